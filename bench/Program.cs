@@ -1,0 +1,16 @@
+namespace Pitchwright.Bench;
+
+/// <summary>Measurements of the game, one word each: <c>dotnet run -c Release --project bench -- WORD</c>.</summary>
+public static class Program
+{
+    private static readonly Dictionary<string, Func<string[], int>> Measurements = [];
+
+    public static int Main(string[] args)
+    {
+        if (args.Length > 0 && Measurements.TryGetValue(args[0], out var measure))
+            return measure(args[1..]);
+
+        Console.Error.WriteLine("Say what to measure: " + string.Join(", ", Measurements.Keys.Order()));
+        return 2;
+    }
+}

@@ -1,0 +1,3 @@
+namespace Pitchwright.Simulation;
+
+internal static class Placeholder;
