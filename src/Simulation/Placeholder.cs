@@ -1,3 +1,0 @@
-namespace Pitchwright.Simulation;
-
-internal static class Placeholder;
