@@ -1,0 +1,3 @@
+namespace Pitchwright.Engine;
+
+internal static class Placeholder;
