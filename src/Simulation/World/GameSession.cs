@@ -1,7 +1,7 @@
 namespace Pitchwright.Simulation;
 
 /// <summary>Everything that one career consists of. Whoever works on a career makes its session the thread's current one.</summary>
-public sealed partial class GameSession
+public sealed class GameSession
 {
     [ThreadStatic]
     private static GameSession? s_current;
@@ -10,6 +10,10 @@ public sealed partial class GameSession
     {
         Preferences = preferences ?? new Preferences();
         Rng = rng ?? new Rng();
+        DataManager = new DataManager(this);
+        DateManager = new DateManager(this);
+        CompetitionManager = new CompetitionManager();
+        FixtureManager = new FixtureManager();
     }
 
     /// <summary>The session that the running thread works on.</summary>
@@ -22,4 +26,62 @@ public sealed partial class GameSession
     public Preferences Preferences { get; }
 
     public Rng Rng { get; }
+
+    public DataManager DataManager { get; }
+
+    public DateManager DateManager { get; }
+
+    /// <summary>The running career; none before a world is loaded.</summary>
+    public GameController? GameController { get; set; }
+
+    public CompetitionManager CompetitionManager { get; }
+
+    public FixtureManager FixtureManager { get; }
+
+    public IMailManager MailManager { get; set; } = SilentServices.Instance;
+
+    public ITickerTapeList TickerTapeList { get; set; } = SilentServices.Instance;
+
+    public IPanelManager PanelManager { get; set; } = SilentServices.Instance;
+
+    public IRewardsList RewardsList { get; set; } = SilentServices.Instance;
+
+    public IAchievementManager AchievementManager { get; set; } = SilentServices.Instance;
+
+    public IMoraleManager MoraleManager { get; set; } = SilentServices.Instance;
+
+    public IJobManager JobManager { get; set; } = SilentServices.Instance;
+
+    public ITransferMarket TransferMarket { get; set; } = SilentServices.Instance;
+
+    public IStaffTransferMarket StaffTransferMarket { get; set; } = SilentServices.Instance;
+
+    public IYouthManager YouthManager { get; set; } = SilentServices.Instance;
+
+    public ISponsorshipManager SponsorshipManager { get; set; } = SilentServices.Instance;
+
+    public IConstructionController ConstructionController { get; set; } = SilentServices.Instance;
+
+    public ISeasonAwards SeasonAwards { get; set; } = SilentServices.Instance;
+
+    public IClubMessages ClubMessages { get; set; } = SilentServices.Instance;
+
+    /// <summary>Lets one object hear everything that the rules ask of the services, as tests and headless runs do.</summary>
+    public void ListenWith(SilentServices services)
+    {
+        MailManager = services;
+        TickerTapeList = services;
+        PanelManager = services;
+        RewardsList = services;
+        AchievementManager = services;
+        MoraleManager = services;
+        JobManager = services;
+        TransferMarket = services;
+        StaffTransferMarket = services;
+        YouthManager = services;
+        SponsorshipManager = services;
+        ConstructionController = services;
+        SeasonAwards = services;
+        ClubMessages = services;
+    }
 }

@@ -1,0 +1,112 @@
+namespace Pitchwright.Simulation;
+
+public sealed partial class FinanceController
+{
+    private const float RateWithoutAgent = 0.1f;
+
+    /// <summary>The weekly wages that this club still pays for its players out on loan.</summary>
+    public int _loanedOutWages => _parentClub._squadController.GetLoanedOutWages();
+
+    public int GetTotalWageBudget() => Clamped((long)WageBudget + _netWageChanges);
+
+    public int GetWeeklyWageBudget() => GetTotalWageBudget() / WeeksPerYear;
+
+    public int GetInitialWageBudget() => WageBudget;
+
+    public int GetInitialWeeklyWageBudget() => WageBudget / WeeksPerYear;
+
+    public int GetRemainingWageBudget(bool perWeek) => perWeek
+        ? Clamped((long)GetWeeklyWageBudget() - GetTotalWageBill(true))
+        : Clamped((long)GetTotalWageBudget() - _netWageCosts);
+
+    /// <summary>What is left for transfers after this season's fees, agents and building work.</summary>
+    public int GetRemainingTransferBudget(bool excludeWitheld) => Clamped((long)TransferBudget
+        - _netTransferCosts - _twTransferCosts - _netAgentCosts - _twAgentCosts - _netDevCosts - _twDevCosts
+        - (excludeWitheld ? _witheldTransfer : 0));
+
+    public int GetTotalWageBill(bool includeLoanees) =>
+        Clamped((long)_parentClub._staffController.GetTotalStaffWage() + GetTotalPlayerWageBill(includeLoanees));
+
+    public int GetTotalPlayerWageBill(bool includeLoanees)
+    {
+        long total = includeLoanees ? _loanedOutWages : 0;
+        foreach (var player in _parentClub._squadController.GetPlayers())
+            total += player.wage;
+        return Clamped(total);
+    }
+
+    public int GetAveragePlayerWageBill()
+    {
+        var paid = _parentClub._squadController.GetPlayers().Where(player => player.wage > 0);
+        return (int)paid.Select(player => (float)player.wage).DefaultIfEmpty().Average();
+    }
+
+    /// <summary>Books a transfer with both clubs; the seller's board leaves it a part of the fee that its health decides.</summary>
+    public void PayTransferFee(Club? payee, int amount, bool usingWitheldFunds)
+    {
+        if (usingWitheldFunds)
+            ReleaseWitheldTransferFunds(amount);
+        Add(ref _twTransferCosts, amount);
+        if (payee is null)
+            return;
+
+        payee._financeController.ReceiveTransferFee(amount);
+        payee._financeController.PayAgentFee(amount);
+    }
+
+    public void ReceiveTransferFee(int amount)
+    {
+        Add(ref _twTransferFeesIncome, amount);
+        Add(ref TransferBudget, (long)((1.25 - 0.25 * FinancialHealth) * amount));
+    }
+
+    public void WitholdTransferFunds(int amount) => Add(ref _witheldTransfer, amount);
+
+    public void ReleaseWitheldTransferFunds(int amount) => _witheldTransfer = Clamped(Math.Max(0, (long)_witheldTransfer - amount));
+
+    public void PaySeverance(int amount) => Add(ref _twTransferCosts, amount);
+
+    public int GetAgentFee(int wage, int term) => Share(AgentRate(), (long)wage * term * WeeksPerYear);
+
+    public int GetAgentFee(int amount) => Share(AgentRate(), amount);
+
+    public void PayAgentFee(int wage, int term) => Add(ref _twAgentCosts, GetAgentFee(wage, term));
+
+    public void PayAgentFee(int amount) => Add(ref _twAgentCosts, GetAgentFee(amount));
+
+    public static int GetSigningOnFee(int wage, int term, bool signingFromAnotherClub) =>
+        Share(signingFromAnotherClub ? 0.1f : 0.05f, (long)wage * term * WeeksPerYear);
+
+    public void PaySigningOnFee(int wage, int term, bool signingFromAnotherClub) =>
+        PaySigningOnFee(GetSigningOnFee(wage, term, signingFromAnotherClub));
+
+    public void PaySigningOnFee(int amount) => Add(ref _twTransferCosts, amount);
+
+    public void ReceiveFunds(int amount) => Add(ref _twOtherIncome, amount);
+
+    /// <summary>A fine lowers what the next week costs in wages.</summary>
+    public void FinePlayer(int fineAmount) => Add(ref _lwWageFines, fineAmount);
+
+    public void SpendDevFunds(int amount) => Add(ref _twDevCosts, amount);
+
+    /// <summary>Moves transfer money into this season's wages, as far as there is more left than that.</summary>
+    public void TransferToWageBudget(int amount, bool ignoreBudgetLimit)
+    {
+        if (!ignoreBudgetLimit && amount >= GetRemainingTransferBudget(true))
+            return;
+
+        Add(ref TransferBudget, -(long)amount);
+        Add(ref _netWageChanges, amount);
+    }
+
+    public void WageToTransferBudget(int amount)
+    {
+        Add(ref _netWageChanges, -(long)amount);
+        Add(ref TransferBudget, amount);
+    }
+
+    private static float AgentRate() =>
+        DataManager.Instance.CurrentUser is { currentAgent: not -1 } user ? Utils.GetAgentFee(user.currentAgent) : RateWithoutAgent;
+
+    private static int Share(float rate, long amount) => (int)(rate * amount);
+}

@@ -1,0 +1,240 @@
+namespace Pitchwright.Simulation;
+
+public sealed partial class FinanceController
+{
+    private const int BalanceLimit = 999_999_999;
+
+    private static readonly (int Above, AchievementManager.Achievement Unlocks)[] s_revenueAchievements =
+    [
+        (1_000_000, AchievementManager.Achievement.Achieve1MilRevenue),
+        (100_000_000, AchievementManager.Achievement.Achieve100MilRevenue),
+        (1_000_000_000, AchievementManager.Achievement.Achieve1BilRevenue),
+    ];
+
+    /// <summary>Called when the books of the week are closed.</summary>
+    public Action? FinancesUpdated;
+
+    /// <summary>Closes the books of the week: its figures become last week's, join the season's and move the balance.</summary>
+    public void UpdateWeeklyFinances()
+    {
+        CloseIncome();
+        CloseCosts();
+        UpdateBalance(GetLastWeekNet());
+        if (IsMyClub)
+        {
+            foreach (var (above, achievement) in s_revenueAchievements)
+            {
+                if (GetAnnualIncome() > above)
+                    GameSession.Current.AchievementManager.UnlockAchievement(achievement);
+            }
+        }
+
+        FinancesUpdated?.Invoke();
+    }
+
+    public void UpdateBalance(int amount) => Balance = (int)Math.Clamp((long)Balance + amount, -BalanceLimit, BalanceLimit);
+
+    public int GetWeeklyCommercialIncome() =>
+        (int)((float)_parentClub.Fanbase / _parentClub.GetFinancialTier() * (_parentClub.FacilitiesLevel * 5)
+            * _parentClub._staffController.GetCommercialLevel() / WeeksPerYear);
+
+    /// <summary>The unit by which a balance counts as good or bad.</summary>
+    public int GetThreshold() => Clamped(_parentClub.Fanbase * (_parentClub.GetFinancialTier() == 1 ? 20L : 5L));
+
+    /// <summary>The health that today's balance stands for, from 1 (very good) to 5 (very poor).</summary>
+    public sbyte GetCurrentFinancialHealth()
+    {
+        long threshold = GetThreshold();
+        if (Balance > 3 * threshold)
+            return 1;
+        if (Balance > 1.5 * threshold)
+            return 2;
+        if (Balance >= -1.5 * threshold)
+            return 3;
+        return Balance >= -3 * threshold ? (sbyte)4 : (sbyte)5;
+    }
+
+    public void AdjustFinancialHealth()
+    {
+        var before = FinancialHealth;
+        FinancialHealth = GetCurrentFinancialHealth();
+        if (IsMyClub && FinancialHealth != before)
+            DataManager.Instance.CurrentUser?.AdjustReputation(FinancialHealth < before ? 2 : -2, true);
+    }
+
+    public string? GetFinancialHealthString() => FinancialHealth switch
+    {
+        1 => ScriptLocalization.HealthVerygood,
+        2 => ScriptLocalization.HealthGood,
+        3 => ScriptLocalization.HealthOkay,
+        4 => ScriptLocalization.HealthWeak,
+        5 => ScriptLocalization.HealthVeryPoor,
+        _ => null,
+    };
+
+    public int GetAnnualIncome() => Clamped((long)_netCommercialIncome + _netCompetitionIncome + _netMerchIncome + _netSponsorshipIncome
+        + _netTVIncome + _netGateIncome + _netTransferFeesIncome + _netOtherIncome);
+
+    public int GetAnnualOutgoings() => Clamped((long)_netTransferCosts + _netAgentCosts + _netDevCosts + _netWageCosts + _netOtherWageCosts
+        + _netOperatingCosts + _netStadCosts + _netCommercialCosts + _netTrainingCosts + _netAcademyCosts);
+
+    public int GetAnnualNet() => Clamped((long)GetAnnualIncome() - GetAnnualOutgoings());
+
+    public int GetLastWeekIncome() => Clamped((long)_lwCommercialIncome + _lwCompetitionIncome + _lwMerchIncome + _lwSponsorshipIncome
+        + _lwTVIncome + _lwGateIncome + _lwTransferFeesIncome + _lwOtherIncome);
+
+    public int GetLastWeekOutgoings() => Clamped((long)_lwTransferCosts + _lwAgentCosts + _lwDevCosts + _lwWageCosts + _lwOtherWageCosts
+        + _lwOperatingCosts + _lwStadCosts + _lwCommercialCosts + _lwTrainingCosts + _lwAcademyCosts);
+
+    public int GetLastWeekNet() => Clamped((long)GetLastWeekIncome() - GetLastWeekOutgoings());
+
+    /// <summary>How much of the season's income goes into wages, in percent.</summary>
+    public int GetFinancialFairPlay() =>
+        GetAnnualIncome() is var income and not 0 ? (int)(((float)_netWageCosts + _netOtherWageCosts) / income * 100) : 0;
+
+    /// <summary>What the transfers of the season brought in, with the week that is still open.</summary>
+    public int GetTransferProfitLoss() => Clamped((long)_twTransferFeesIncome + _netTransferFeesIncome
+        - _netAgentCosts - _twAgentCosts - _netTransferCosts - _twTransferCosts);
+
+    public void PayEndOfSeasonRewardBonus() => _payHitSeasonTargetBonus = true;
+
+    public int GetEndOfSeasoRewardBonus() =>
+        (int)((float)GetTotalWageBill(true) * WeeksPerYear * (DataManager.Instance.CurrentUser?.hittingTargetBonus ?? 0));
+
+    public int GetProjectedAnnualWage()
+    {
+        var dates = DateManager.Instance;
+        var weeks = dates.GetWeeksUntilEndOfSeason();
+        if (weeks == 0 && dates.gameDate == dates.GetEndOfSeasonDate())
+            weeks = WeeksPerYear;
+        return Clamped(_netWageCosts + (long)weeks * GetTotalWageBill(true) + GetEndOfSeasoRewardBonus());
+    }
+
+    /// <summary>At a season's end the board takes from a very full till and fills a very empty one.</summary>
+    public void ProcessEndOfSeasonCosts()
+    {
+        var threshold = GetThreshold();
+        var isRich = Balance > 2.5f * threshold;
+        if (!isRich && !(Balance < -2.5f * threshold))
+            return;
+
+        var amount = (int)(GameSession.Current.Rng.Range(0.3f, 0.5f) * threshold);
+        UpdateBalance(isRich ? -amount : amount);
+        if (IsMyClub)
+            SendBoardMail(isRich ? Mail.MailType.UnexpectedCosts : Mail.MailType.InjectedFunds, isRich ? 14 : 7, -1, amount, club: _parentClub);
+        else if (isRich)
+            Add(ref _twDevCosts, amount);
+    }
+
+    public void ProcessTaxAndDividends()
+    {
+        var tax = (int)Utils.RoundToIncrement(-0.2f * GetAnnualNet(), 25);
+        UpdateBalance(tax);
+        if (!IsMyClub)
+            return;
+
+        if (tax != 0)
+            SendBoardMail(tax > 0 ? Mail.MailType.AnnualTaxRebate : Mail.MailType.AnnualTaxPaid, 7, -2, Math.Abs(tax), Balance);
+        if (FinancialHealth is 1 or 2 && GetAnnualNet() > 0 && Balance >= 1)
+            PayDividends();
+    }
+
+    private void PayDividends()
+    {
+        var dividend = (int)Utils.RoundToSignificantFigure(DrawDividendShare() * Balance);
+        if (dividend < 1)
+            return;
+
+        UpdateBalance(-dividend);
+        SendBoardMail(Mail.MailType.Dividends, 7, -2, dividend);
+    }
+
+    private float DrawDividendShare()
+    {
+        var rng = GameSession.Current.Rng;
+        long threshold = GetThreshold();
+        if (Balance > 8 * threshold)
+            return rng.Range(0, 100) > 49 ? 0.4f : 0.3f;
+        if (Balance > 6 * threshold)
+            return rng.Range(0, 90) < 30 ? 0.2f : rng.Range(0, 90) > 59 ? 0.3f : 0.25f;
+        if (Balance > 2.5f * threshold)
+            return rng.Range(0, 90) < 30 ? 0.1f : rng.Range(0, 90) > 59 ? 0.2f : 0.15f;
+        return 0;
+    }
+
+    private static void SendBoardMail(Mail.MailType type, int expiry, int requiresAction, int value1, int value2 = -1, Club? club = null) =>
+        GameSession.Current.MailManager.AddMail(type, ScriptLocalization.The_Board, expiry, 0, requiresAction, club: club, value1: value1, value2: value2);
+
+    private void CloseIncome()
+    {
+        _lwCommercialIncome = GetWeeklyCommercialIncome();
+        _lwTVIncome = (int)(_tvMoney / WeeksPerYear);
+        var sponsorship = IsMyClub ? GetSponsorshipRevenue(SponsorshipType.max, false) : GetBaseSponsorshipAmount(SponsorshipType.max, false);
+        _lwCompetitionIncome = _twCompetitionIncome;
+        _lwSponsorshipIncome = Clamped((long)_twSponsorshipIncome + sponsorship);
+        _lwGateIncome = _twGateIncome;
+        _lwMerchIncome = _twMerchIncome;
+        _lwTransferFeesIncome = _twTransferFeesIncome;
+        _lwOtherIncome = Clamped(_twOtherIncome + (long)(_supplementaryMoney / WeeksPerYear));
+
+        Add(ref _netCommercialIncome, _lwCommercialIncome);
+        Add(ref _netCompetitionIncome, _lwCompetitionIncome);
+        Add(ref _netMerchIncome, _lwMerchIncome);
+        Add(ref _netSponsorshipIncome, _lwSponsorshipIncome);
+        Add(ref _netTVIncome, _lwTVIncome);
+        Add(ref _netGateIncome, _lwGateIncome);
+        Add(ref _netTransferFeesIncome, _lwTransferFeesIncome);
+        Add(ref _netOtherIncome, _lwOtherIncome);
+        Add(ref _netHomeGateReceiptsCollected, _homeGateReceiptsCollected);
+        Add(ref _netAwayGateReceiptsCollected, _awayGateReceiptsCollected);
+        Add(ref _netNeutralGateReceiptsCollected, _neutralGateReceiptsCollected);
+        Add(ref _netSeasonTotalTicketPrice, _seasonTotalTicketPrice);
+
+        _twCompetitionIncome = _twTransferFeesIncome = _twOtherIncome = _seasonTotalTicketPrice = 0;
+        _twSponsorshipIncome = _twMerchIncome = _twGateIncome = 0;
+        _homeGateReceiptsCollected = _awayGateReceiptsCollected = _neutralGateReceiptsCollected = 0;
+    }
+
+    private void CloseCosts()
+    {
+        var wageBill = GetTotalWageBill(true);
+        _lwWageCosts = Clamped((long)wageBill - _lwWageFines);
+        if (_payHitSeasonTargetBonus)
+            Add(ref _lwWageCosts, GetEndOfSeasoRewardBonus());
+        _payHitSeasonTargetBonus = false;
+
+        var margin = WageBudget / (10 * WeeksPerYear);
+        _lwOtherWageCosts = Clamped(margin + Math.Max(-margin, Math.Min((long)GetWeeklyWageBudget() - wageBill, margin)));
+        _lwOperatingCosts = GetLastWeekIncome() / (4 * FinancialHealth + 2);
+        _lwStadCosts = GetWeeklyStadiumCosts() ?? _lwStadCosts;
+        _lwCommercialCosts = (int)(GetWeeklyCommercialIncome() * 0.25f);
+        _lwTrainingCosts = (_parentClub.TrainingLevel + 2) * (_parentClub.Fanbase / 500);
+        _lwAcademyCosts = (_parentClub.YouthLevel + 2) * (_parentClub.Fanbase / 250);
+        _lwDevCosts = _twDevCosts;
+        _lwTransferCosts = _twTransferCosts;
+        _lwAgentCosts = _twAgentCosts;
+
+        Add(ref _netTransferCosts, _lwTransferCosts);
+        Add(ref _netAgentCosts, _lwAgentCosts);
+        Add(ref _netDevCosts, _lwDevCosts);
+        Add(ref _netWageCosts, _lwWageCosts);
+        Add(ref _netOtherWageCosts, _lwOtherWageCosts);
+        Add(ref _netOperatingCosts, _lwOperatingCosts);
+        Add(ref _netStadCosts, _lwStadCosts);
+        Add(ref _netCommercialCosts, _lwCommercialCosts);
+        Add(ref _netTrainingCosts, _lwTrainingCosts);
+        Add(ref _netAcademyCosts, _lwAcademyCosts);
+
+        _twAgentCosts = _twTransferCosts = _twDevCosts = _lwWageFines = 0;
+    }
+
+    private int? GetWeeklyStadiumCosts()
+    {
+        var capacity = _parentClub.GetCapacity(false);
+        if (capacity == 0)
+            return null;
+
+        var filled = Math.Min(1f, _parentClub.FanDesire * _parentClub.Fanbase / capacity);
+        return (int)((float)capacity * _parentClub.GetStadiumTier() * 20 / WeeksPerYear * filled);
+    }
+}

@@ -1,0 +1,36 @@
+namespace Pitchwright.Simulation;
+
+/// <summary>What every league, cup and friendly has in common: its names, and what happens around one of its matches.</summary>
+public abstract class Competition
+{
+    public Country _country { get; protected init; }
+
+    public string _compID { get; protected init; } = "";
+
+    public virtual string _displayName { get; protected init; } = "";
+
+    public virtual string _displayNameShort { get; protected init; } = "";
+
+    /// <summary>1 is a country's top league or its main cup.</summary>
+    public int _tier { get; protected init; }
+
+    public string Name() => _displayName;
+
+    public string ShortName() => _displayNameShort;
+
+    /// <summary>Takes in the final score of one of its matches.</summary>
+    public virtual void ReportMatchResult(Fixture fixture)
+    {
+    }
+
+    /// <summary>Tells the player what a match of his club meant; <paramref name="result"/> is 1 for a win, 0 for a draw, -1 for a loss.</summary>
+    public virtual void CheckForCompetitionMessages(int result, Fixture fixture, int ourRank, Club opponent, int opponentRank)
+    {
+    }
+
+    /// <summary>Whether the match goes on: into extra time after normal time, into a shoot-out after extra time.</summary>
+    public virtual bool GoToExtraTime(Fixture fixture) => false;
+
+    /// <summary>Who takes the gate: 0 the home club, 1 both at the home ground, 2 both at a neutral one.</summary>
+    public virtual int GetRevenueType(Fixture fixture) => 0;
+}

@@ -1,0 +1,43 @@
+using static Pitchwright.Simulation.AchievementManager.Achievement;
+
+namespace Pitchwright.Simulation;
+
+/// <summary>What cups mean to the player: honours for his own, a headline about another's.</summary>
+internal static class CupHonours
+{
+    /// <summary>A second title of a season makes a double, a third one a treble.</summary>
+    public static void UnlockDoubles(bool second, bool third)
+    {
+        if (!second)
+            return;
+
+        GameSession.Current.AchievementManager.UnlockAchievement(WinLeagueAndCupDouble);
+        if (third)
+            GameSession.Current.AchievementManager.UnlockAchievement(DoTheTreble);
+    }
+
+    /// <summary>Confidence in everybody, and a trophy for the cabinet.</summary>
+    public static void Record(string cupID, int tier)
+    {
+        GameSession.Current.MoraleManager.UpdateConfidenceImmediatlyAfterWinningCompetition(false, tier, cupID);
+        DataManager.Instance.CurrentUser?.IncreaseCupWins(cupID, DateManager.Instance.gameDate.Year);
+    }
+
+    public static void ReportContinentalFinal(Fixture final, Reward.RewardType reward, AchievementManager.Achievement achievement)
+    {
+        var session = GameSession.Current;
+        var winner = final.GetWinner()!;
+        if (winner == GameController.GetMyClub())
+        {
+            Record(final._compID, 1);
+            session.RewardsList.NewReward(reward, 0);
+            session.AchievementManager.UnlockAchievement(achievement);
+            UnlockDoubles(winner.HasWonLeague(), winner.HasWonDomesticCup());
+            session.PanelManager.ShowRatingPrompt();
+        }
+        else if (!final.Involves(GameController.GetMyClub()))
+        {
+            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.TeamWinsCups, winner.ClubID, final._compID);
+        }
+    }
+}

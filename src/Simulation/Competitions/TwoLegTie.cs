@@ -1,0 +1,31 @@
+namespace Pitchwright.Simulation;
+
+/// <summary>A tie over two matches with the grounds exchanged. The host is the club that plays the first one at home.</summary>
+public readonly record struct TwoLegTie(Fixture First, Fixture Second)
+{
+    public Club? Host => First._homeTeam;
+
+    public Club? Guest => First._awayTeam;
+
+    public int HostGoals => First._homeScore + Second._awayScore;
+
+    public int GuestGoals => First._awayScore + Second._homeScore;
+
+    public bool IsLevel => HostGoals == GuestGoals;
+
+    /// <summary>Level, and the goals scored away don't part the clubs either.</summary>
+    public bool IsLevelOnAwayGoals => IsLevel && First._awayScore == Second._awayScore;
+
+    /// <summary>The tie that a second leg ends.</summary>
+    public static TwoLegTie EndedBy(Fixture secondLeg) =>
+        FixtureManager.Instance.GetFixture(secondLeg._replay) is { } first
+            ? new TwoLegTie(first, secondLeg)
+            : throw new InvalidDataException($"Corresponding first leg doesn't exist in {secondLeg._compID} round {secondLeg._round}");
+
+    public Club? GetWinner() => IsLevel ? null : HostGoals > GuestGoals ? Host : Guest;
+
+    public Club? GetLoser() => IsLevel ? null : HostGoals < GuestGoals ? Host : Guest;
+
+    /// <summary>The winner where away goals decide a level tie.</summary>
+    public Club? GetWinnerOnAwayGoals() => GetWinner() ?? (First._awayScore > Second._awayScore ? Guest : Host);
+}

@@ -1,0 +1,19 @@
+namespace Pitchwright.Simulation;
+
+/// <summary>The phone call that waits to ring, kept in the player's profile.</summary>
+public static class PhoneCallPopUp
+{
+    public enum PhoneCallType
+    {
+        None = 0,
+        NegotateLoan = 1,
+        NegotiateSponsor = 2,
+        SackedByBoard = 3,
+    }
+
+    public static void SetPendingPhoneCall(PhoneCallType callType)
+    {
+        if (GameSession.Current.DataManager.CurrentUser is { } user)
+            user.PendingPhoneCall = (int)callType;
+    }
+}

@@ -1,0 +1,85 @@
+namespace Pitchwright.Simulation;
+
+/// <summary>How many people come to a match, and what the player's fans make of sold-out stands.</summary>
+public sealed partial class Fixture
+{
+    private static readonly (int Above, AchievementManager.Achievement Achievement)[] s_crowds =
+    [
+        (10_000, AchievementManager.Achievement.HomeAttendance10000),
+        (20_000, AchievementManager.Achievement.HomeAttendance20000),
+        (40_000, AchievementManager.Achievement.HomeAttendance40000),
+        (80_000, AchievementManager.Achievement.HomeAttendance80000),
+    ];
+
+    /// <summary>The crowd; asked once <paramref name="onMatchCompletion"/>, it also tells the player's club what it means.</summary>
+    public int GetAttendance(bool onMatchCompletion)
+    {
+        if (_homeTeam is null || _awayTeam is null)
+            return 0;
+
+        var revenueType = CompetitionManager.Instance.GetRevenueType(this);
+        if (revenueType == 2)
+            return GetNeutralAttendance(_homeTeam, _awayTeam);
+
+        var demand = GetTicketDemand(_homeTeam, _awayTeam);
+        var capacity = _homeTeam.GetCapacity(true);
+        var attendance = Math.Min(demand, capacity);
+        if (onMatchCompletion && GameController.GetMyClub() == _homeTeam)
+        {
+            ReactToTicketDemand(_homeTeam, demand >= capacity);
+            CelebrateAttendance(attendance, capacity);
+        }
+
+        return attendance;
+    }
+
+    private int GetNeutralAttendance(Club home, Club away)
+    {
+        var crowd = (int)((home.FanDesire + away.FanDesire) * (home.Fanbase + away.Fanbase) * 0.75f);
+        return Math.Min(_fixtureType == FixtureType.Playoffs ? crowd + 15_000 : crowd, 100_000);
+    }
+
+    private int GetTicketDemand(Club home, Club away)
+    {
+        var desire = home.FanDesire * (0.85f + 0.15f * away.Fanbase / home.Fanbase) + 0.0015f * (home.GetTier(true) - away.GetTier(true));
+        var demand = (int)MathF.Ceiling(desire * home.Fanbase);
+        return _fixtureType == FixtureType.Playoffs && _round == 1 ? demand + (int)(demand * 1.75f) : demand;
+    }
+
+    private static void ReactToTicketDemand(Club club, bool soldOut)
+    {
+        if (DataManager.Instance.CurrentUser is not { } user)
+            return;
+
+        if (!soldOut)
+        {
+            user.GamesTicketWhereDamandExceededAvailability = Math.Max(0, user.GamesTicketWhereDamandExceededAvailability - 1);
+            return;
+        }
+
+        user.GamesTicketWhereDamandExceededAvailability++;
+        var week = DateManager.Instance.GetWeek();
+        var lastShown = user.FansUnhappyWithTicketAvailabilityShown;
+        if (user.GamesTicketWhereDamandExceededAvailability < 4 || (lastShown != 0 && week < lastShown + 5))
+            return;
+
+        var session = GameSession.Current;
+        Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.FansUnhappyWithTicketAvailability);
+        session.MoraleManager.UpdateFansConfidenceInYou(-10);
+        session.TickerTapeList.NewMessage(club, TickerTapeEntry.TickerTapePanelType.TicketAvailability, null, ScriptLocalization.ButtonOkay, delay: 1);
+        user.FansUnhappyWithTicketAvailabilityShown = week;
+    }
+
+    private static void CelebrateAttendance(int attendance, int capacity)
+    {
+        var achievements = GameSession.Current.AchievementManager;
+        foreach (var (above, achievement) in s_crowds)
+        {
+            if (attendance > above)
+                achievements.UnlockAchievement(achievement);
+        }
+
+        if (attendance >= capacity)
+            achievements.UnlockAchievement(AchievementManager.Achievement.StadiumSellOut);
+    }
+}

@@ -1,0 +1,82 @@
+namespace Pitchwright.Simulation;
+
+/// <summary>Answers every term with its sentence, in the language the player has chosen.</summary>
+public sealed class Localization
+{
+    public const string FirstLanguage = "en-GB";
+
+    /// <summary>The languages that the game knows, whether or not it has texts in them.</summary>
+    public static readonly IReadOnlyList<string> KnownLanguages =
+        [FirstLanguage, "en-US", "fr-FR", "de-DE", "it-IT", "es", "pt", "nl", "tr", "ru", "zh-CN", "ko"];
+
+    private static readonly Lazy<Localization> s_program = new(() => new Localization());
+    private static readonly AsyncLocal<Localization?> s_own = new();
+
+    private readonly Lock _lock = new();
+    private readonly string _folder;
+    private readonly Dictionary<string, TermTexts> _texts = [];
+    private readonly HashSet<string> _missing = [];
+    private volatile string _language = FirstLanguage;
+
+    public Localization(string? folder = null)
+    {
+        _folder = folder ?? Path.Combine(AppContext.BaseDirectory, "texts");
+        LanguagesWithTexts = KnownLanguages.Where(code => TermTexts.Exist(_folder, code)).ToList();
+    }
+
+    /// <summary>The texts of the running program. A test that wants others sets its own, which no other test sees.</summary>
+    public static Localization Instance
+    {
+        get => s_own.Value ?? s_program.Value;
+        set => s_own.Value = value;
+    }
+
+    public static string Text(string key) => Instance.Find(key);
+
+    /// <summary>The languages that can be chosen.</summary>
+    public IReadOnlyList<string> LanguagesWithTexts { get; }
+
+    public string Language
+    {
+        get => _language;
+        set => _language = KnownLanguages.Contains(value)
+            ? value
+            : throw new ArgumentException($"The game doesn't know the language \"{value}\".", nameof(value));
+    }
+
+    /// <summary>
+    /// The text of a term in the current language, else in a language close to it, else in the first that has one.
+    /// A term without any text answers with its key.
+    /// </summary>
+    public string Find(string key)
+    {
+        var language = _language;
+        if (In(language, key) is { } text)
+            return text;
+
+        var family = language.Split('-')[0];
+        foreach (var other in LanguagesWithTexts.Where(code => code != language).OrderBy(code => !code.StartsWith(family)))
+        {
+            if (In(other, key) is { } fallback)
+                return fallback;
+        }
+
+        lock (_lock)
+        {
+            if (_missing.Add(key))
+                Log.Warning($"The term \"{key}\" has no text.");
+        }
+        return key;
+    }
+
+    private string? In(string language, string key)
+    {
+        TermTexts? texts;
+        lock (_lock)
+        {
+            if (!_texts.TryGetValue(language, out texts))
+                _texts[language] = texts = TermTexts.Load(_folder, language);
+        }
+        return texts.Find(key);
+    }
+}

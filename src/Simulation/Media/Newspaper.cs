@@ -1,0 +1,81 @@
+namespace Pitchwright.Simulation;
+
+/// <summary>The one headline that waits for the player, kept in his profile.</summary>
+public static class Newspaper
+{
+    /// <summary>Every kind of headline; the number is what a save holds.</summary>
+    public enum NewsPaperHeadline
+    {
+        None = 0,
+        YouAppointed = 1,
+        NewSigningFans1 = 2,
+        NewSigningFans3 = 3,
+        TicketPricesChange = 4,
+        Managersacked1 = 5,
+        Managersacked3 = 6,
+        ExceptionalResult = 7,
+        ManagerSackingRumour = 8,
+        FansUnrest = 9,
+        ManagerAdmitsWeInDogFight = 10,
+        ManagerAdmitsRelegationFears = 11,
+        PoorResult1 = 12,
+        FansBooManager = 13,
+        NewManagerAppointment1 = 14,
+        NewManagerAppointment3 = 15,
+        TeamWinsCups = 16,
+        TeamLosesInSemiFinalOfAnyCup = 17,
+        TeamwinsLeague = 18,
+        TeamPromoted = 19,
+        TeamLosesCupGameToLowRankedTeam = 20,
+        PlayerSold = 21,
+        Managerleaves = 22,
+        ManagerBemonasInjuries = 23,
+        Squadnotgoodenough = 24,
+        ManagerofMonth = 25,
+        YouthPlayerPromoted = 26,
+        GoodCupResult = 27,
+        CupFinalLoss = 28,
+        ContractTwoYearDeal = 29,
+        ContractNoDealFinalYear = 30,
+        ContractExpired = 31,
+        ContactDismissed = 32,
+        LeaveClubToJoinClub = 33,
+        AvoidRelegation = 34,
+        NewAcademyFacilitiesOpen = 35,
+        NewTrainingGroundOpen = 36,
+        FansUnhappyWithTicketAvailability = 37,
+        BoringFootball = 38,
+        PoorStyleNotPassing = 39,
+        PoorStyleNotLongBallDirect = 40,
+        TopTierManagerSacked = 41,
+        ManagerResigns = 42,
+        BigSigning = 43,
+        MajorRenewalStaff = 44,
+        MajorRenewalPlayer = 45,
+        ContractNewDealYou = 46,
+        WinlessRun = 47,
+        UnbeatenRun = 48,
+        WinStreak = 49,
+        MajorSponorshipDeal = 50,
+        YouJobReject = 51,
+        YouAppointedNeg = 52,
+        FansWantYouSacked = 53,
+        NewBoard = 54,
+        InterimManager = 55,
+        NewsHeadlineScoreWin = 56,
+        NewsHeadlineScoreLose = 57,
+    }
+
+    /// <summary>Puts a headline in the queue of one: whatever waited before is forgotten.</summary>
+    public static void SetPendingNewspaper(NewsPaperHeadline pendingHeadline, int intparam1 = -1, string? stringParam = null, int intparam2 = -1, int delay = 1)
+    {
+        if (GameSession.Current.DataManager.CurrentUser is not { } user)
+            return;
+
+        user.PendingNewsPaperHeadline = (int)pendingHeadline;
+        user.PendingNewsIntPaperParam1 = intparam1;
+        user.PendingNewsStringPaperParam1 = stringParam ?? "";
+        user.PendingNewsIntPaperParam2 = intparam2;
+        user.PendingNewsDayIdx = delay;
+    }
+}

@@ -1,0 +1,69 @@
+namespace Pitchwright.Simulation;
+
+/// <summary>The running career: the player's club and the advance of its days.</summary>
+public sealed class GameController
+{
+    private readonly GameSession _session;
+
+    private GameController(GameSession session)
+    {
+        _session = session;
+        _currentUser = session.DataManager.CurrentUser;
+        _myClub = _currentUser is null ? null : session.DataManager.GetClub(_currentUser._club);
+    }
+
+    /// <summary>The running career, or none while no world is loaded.</summary>
+    public static GameController? Instance => GameSession.Current.GameController;
+
+    public QXVUser? _currentUser { get; }
+
+    /// <summary>The player's club, or none while he is out of work.</summary>
+    public Club? _myClub { get; set; }
+
+    public Club? myClub => _myClub;
+
+    /// <summary>Whether days are passing.</summary>
+    public bool _advancing { get; private set; }
+
+    /// <summary>Asks the advance to stop at the end of the day.</summary>
+    public bool _haltAdvancement { get; private set; }
+
+    /// <summary>Makes the career of the session's profile, if there is none yet.</summary>
+    public static void Create(GameSession session)
+    {
+        if (session.GameController is not null)
+            return;
+
+        session.GameController = new GameController(session);
+        session.GameController.RaiseReputationToClub();
+    }
+
+    public static Club? GetMyClub() => Instance?._myClub;
+
+    /// <summary>Players change clubs in July and August, and again in January.</summary>
+    public static bool IsTransferWindowOpen() => DateManager.Instance.gameDate.Month is 7 or 8 or 1;
+
+    public bool IsAdvancing() => _advancing;
+
+    public void StartAdvance() => _advancing = true;
+
+    public void StopAdvance()
+    {
+        _haltAdvancement = false;
+        _advancing = false;
+    }
+
+    /// <summary>Something needs the player: no further day passes after this one. Without an advance nothing happens.</summary>
+    public void HaltAdvance() => _haltAdvancement |= _advancing;
+
+    /// <summary>Once in an installation, nobody is much less known than his club.</summary>
+    private void RaiseReputationToClub()
+    {
+        if (_session.Preferences.GetInt("RepFixed") != 0)
+            return;
+
+        if (_myClub is not null && _currentUser is not null)
+            _currentUser.RaiseReputationTo(_myClub.GetClubRating() - 8);
+        _session.Preferences.SetInt("RepFixed", 1);
+    }
+}

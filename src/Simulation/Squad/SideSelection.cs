@@ -1,0 +1,148 @@
+namespace Pitchwright.Simulation;
+
+/// <summary>Puts the right players on the cells of a formation, and seven more on the bench.</summary>
+internal static class SideSelection
+{
+    private const int BenchSize = 7;
+    private const int Free = 0;
+
+    /// <summary>Fills the side; whoever is left out stays in <paramref name="candidates"/>.</summary>
+    public static void Select(MatchSquad side, List<Player> candidates, bool restPlayers)
+    {
+        Array.Clear(side._activePlayers);
+        side._reserves.Clear();
+        SelectKeeper(side, candidates, restPlayers);
+        SelectOutfield(side, candidates, restPlayers);
+        SelectBench(side._reserves, candidates);
+    }
+
+    private static void SelectKeeper(MatchSquad side, List<Player> candidates, bool restPlayers)
+    {
+        var anyKeeper = candidates.Exists(player => player.Position == PlayingPosition.GK);
+        var keeper = TakeBest(candidates, player =>
+        {
+            if (anyKeeper && player.Position != PlayingPosition.GK)
+                return null;
+            var skill = Hundredths(player.GetGoalkeeping(true));
+            return restPlayers ? skill + (int)player.Fitness - player.matchSharpness : skill;
+        });
+        Place(side, 0, keeper, FormationManager.GetPositionOrigin(FormationID._343, 0));
+    }
+
+    /// <summary>
+    /// Slot by slot the best player for the cell. If he has a place already, he moves only when the side gains more from him
+    /// here than there; the best of the free ones takes the other place.
+    /// </summary>
+    private static void SelectOutfield(MatchSquad side, List<Player> candidates, bool restPlayers)
+    {
+        var formation = side.GetFormation(true);
+        var scores = new int[MatchSquad.Size][];
+        var slotOf = new int[candidates.Count];
+        for (var slot = 1; slot < MatchSquad.Size; slot++)
+        {
+            var cell = FormationManager.GetPositionOrigin(formation, slot);
+            var here = scores[slot] = new int[candidates.Count];
+            for (var i = 0; i < here.Length; i++)
+                here[i] = candidates[i].GetSelectionRating(cell, restPlayers);
+
+            var best = BestOf(here, slotOf, freeOnly: false);
+            if (best < 0)
+            {
+                Log.Error("No valid player");
+                continue;
+            }
+
+            var oldSlot = slotOf[best];
+            if (oldSlot == Free)
+            {
+                slotOf[best] = slot;
+                continue;
+            }
+
+            var there = scores[oldSlot];
+            var freeHere = BestOf(here, slotOf, freeOnly: true);
+            var freeThere = BestOf(there, slotOf, freeOnly: true);
+            if (freeHere < 0)
+            {
+                Log.Error("No valid player");
+                continue;
+            }
+
+            if ((long)here[freeHere] + there[best] > (long)there[freeThere] + here[best])
+            {
+                slotOf[freeHere] = slot;
+            }
+            else
+            {
+                slotOf[best] = slot;
+                slotOf[freeThere] = oldSlot;
+            }
+        }
+
+        for (var i = slotOf.Length - 1; i >= 0; i--)
+        {
+            if (slotOf[i] == Free)
+                continue;
+            Place(side, slotOf[i], candidates[i], FormationManager.GetPositionOrigin(formation, slotOf[i]));
+            candidates.RemoveAt(i);
+        }
+    }
+
+    private static void SelectBench(List<Player> bench, List<Player> candidates)
+    {
+        Add(TakeBest(candidates, player => Hundredths(player.GetGoalkeeping(true))));
+        for (var i = 0; i < 2; i++)
+            Add(TakeBest(candidates, player => player.GetRole() == PlayerRole.Defender ? Hundredths(player.GetDefense(true)) : null));
+        for (var i = 0; i < 2; i++)
+            Add(TakeBest(candidates, player => player.GetRole() == PlayerRole.Midfielder ? Hundredths(player.GetPossession(true)) : null));
+        Add(TakeBest(candidates, player =>
+            player.GetRole() == PlayerRole.Forward ? Hundredths(player.GetAttacking(true) + player.GetFinishing(true)) : null));
+        while (bench.Count < BenchSize && candidates.Count > 0)
+            Add(TakeBest(candidates, player => Hundredths(player.Overall)));
+        if (bench.Count <= 2)
+            Log.Error("Lack of subs");
+
+        void Add(Player? player)
+        {
+            if (player is not null)
+                bench.Add(player);
+        }
+    }
+
+    private static void Place(MatchSquad side, int slot, Player? player, PitchCoord cell)
+    {
+        side._activePlayers[slot] = player;
+        player?.SetActivePosition(slot, cell);
+    }
+
+    /// <summary>Removes and returns the first of those with the highest score; a player without a score is passed over.</summary>
+    private static Player? TakeBest(List<Player> candidates, Func<Player, int?> score)
+    {
+        var (best, highest) = (-1, int.MinValue);
+        for (var i = 0; i < candidates.Count; i++)
+        {
+            if (score(candidates[i]) is { } value && (value > highest || best < 0))
+                (best, highest) = (i, value);
+        }
+
+        if (best < 0)
+            return null;
+        var player = candidates[best];
+        candidates.RemoveAt(best);
+        return player;
+    }
+
+    private static int BestOf(int[] scores, int[] slotOf, bool freeOnly)
+    {
+        var best = -1;
+        for (var i = 0; i < scores.Length; i++)
+        {
+            if ((!freeOnly || slotOf[i] == Free) && (best < 0 || scores[i] > scores[best]))
+                best = i;
+        }
+
+        return best;
+    }
+
+    private static int Hundredths(float value) => (int)(value * 100);
+}

@@ -1,0 +1,23 @@
+namespace Pitchwright.Simulation;
+
+public sealed partial class SquadController
+{
+    /// <summary>Some of the older players decide that their last season has come; the player's own say so.</summary>
+    public void DetermineRetirees()
+    {
+        for (var i = _allPlayers.Count - 1; i >= 0; i--)
+        {
+            var player = _allPlayers[i];
+            if (player.IsOnLoan() || player._retiring || player.GetAge() is not (> 32 and var age))
+                continue;
+            if (Session.Rng.Range(0, 100) < (player.Position == PlayingPosition.GK ? 8 : 15) * (age - 32))
+                player.SetRetiring(true);
+        }
+
+        if (!IsMyClub)
+            return;
+
+        foreach (var player in _allPlayers.Where(player => player._retiring && player.GetRemainingContractMonths() <= 12))
+            Session.MailManager.AddMail(Mail.MailType.PersonRetiring, Utils.GetAgentName(player, false), 7, 0, -1, player);
+    }
+}

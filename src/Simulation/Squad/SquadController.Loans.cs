@@ -1,0 +1,176 @@
+namespace Pitchwright.Simulation;
+
+public sealed partial class SquadController
+{
+    private const int LoanQuota = 3;
+    private const int LoanWageStep = 50;
+    private const int LongInjury = 43;
+
+    /// <summary>Borrows a player, for that part of his wage. His own club keeps paying the rest and remembers his wage as his listed value.</summary>
+    public void Loan(Player loanee, int wagePortion)
+    {
+        if (loanee._currentClub is not { } parent)
+        {
+            Log.Error("Loaning player with no club");
+            return;
+        }
+
+        if (loanee.IsOnLoan() || parent == _parentClub)
+        {
+            Log.Error("Loaning player who is not his club's to lend");
+            return;
+        }
+
+        loanee.LoanOut();
+        parent._squadController._loanedOut.Add(loanee);
+        Move(loanee, _parentClub);
+        loanee.Wage = (int)MathF.Round((float)wagePortion / LoanWageStep) * LoanWageStep;
+        loanee.ResetSeasonStats();
+
+        var today = Session.DateManager.gameDate;
+        if (IsMyClub)
+        {
+            Session.TransferMarket.AddToTransferHistory(loanee, today, parent, _parentClub, -1);
+            SendLoanMail(Mail.MailType.LoanOfferClubAccept, 14, loanee, parent);
+            ForgetSearchesFor(loanee);
+            _parentClub.CheckBudgets(false);
+        }
+
+        Session.TransferMarket.AddToGlobalTransferHistory(loanee, today, parent, _parentClub, -1);
+        parent.UpdateClubRating();
+        _parentClub.UpdateClubRating();
+    }
+
+    /// <summary>Brings one of this club's players home.</summary>
+    public void RetrieveLoan(Player loanedPlayer, bool earlyRecall)
+    {
+        if (!_loanedOut.Contains(loanedPlayer))
+        {
+            Log.Error("Trying to retrieve a player who isn't out on loan");
+            return;
+        }
+
+        var borrower = loanedPlayer._currentClub;
+        var isInjured = earlyRecall && loanedPlayer.IsInjured();
+        if (borrower == GameController.GetMyClub())
+        {
+            if (isInjured)
+                SendLoanMail(Mail.MailType.InjuredLoanBackToAIClub, 7, loanedPlayer, null);
+            else
+                SendLoanMail(earlyRecall ? Mail.MailType.LoanPlayerClubRecall : Mail.MailType.LoanExpired, 7, loanedPlayer, _parentClub);
+            Session.TransferMarket.AddShortlistedPlayer(loanedPlayer, StaffType.Scout);
+        }
+        else if (IsMyClub && isInjured)
+        {
+            SendLoanMail(Mail.MailType.InjuredLoanBackToOurClub, 7, loanedPlayer, borrower);
+        }
+
+        EndLoan(loanedPlayer);
+    }
+
+    /// <summary>Brings everybody home at the end of a season.</summary>
+    public void RetrieveLoans()
+    {
+        foreach (var player in _loanedOut.ToList())
+        {
+            if (player._currentClub == GameController.GetMyClub())
+            {
+                SendLoanMail(Mail.MailType.LoanExpired, 3, player, _parentClub);
+                Session.TransferMarket.AddShortlistedPlayer(player, StaffType.Scout);
+            }
+
+            EndLoan(player);
+        }
+    }
+
+    /// <summary>After a load: tells the parent clubs of the borrowed players. Without a parent club a player stays for good.</summary>
+    public void ReregisterLoans()
+    {
+        foreach (var player in _allPlayers)
+        {
+            if (!player.IsOnLoan())
+                continue;
+            if (Session.DataManager.GetClub(player.LastClubID) is { } parent && parent != _parentClub)
+                parent._squadController._loanedOut.Add(player);
+            else
+                player.RemoveFromLoan();
+        }
+    }
+
+    public int GetAvailableLoanCount() => LoanQuota - _allPlayers.Count(player => player.IsOnLoan());
+
+    public bool CanLoan() => GetAvailableLoanCount() > 0;
+
+    public bool IsLoanedOutFromThisClub(Player player) => _loanedOut.Contains(player);
+
+    public List<Player> GetLoanedPlayers() => _loanedOut;
+
+    /// <summary>What this club still pays a week for those who play elsewhere.</summary>
+    public int GetLoanedOutWages()
+    {
+        var wages = 0L;
+        foreach (var player in _loanedOut)
+            wages += Math.Max(player.ListedValue - player.Wage, 0);
+        return (int)Math.Min(wages, int.MaxValue);
+    }
+
+    /// <summary>Clubs that run short of players call back whom the player's club has borrowed.</summary>
+    public void CheckForLoanPlayerRecalls()
+    {
+        foreach (var player in _allPlayers.FindAll(player => player.IsOnLoan()))
+        {
+            if (Session.DataManager.GetClub(player.LastClubID)?._squadController is { } parent
+                && parent.IsLoanedOutFromThisClub(player)
+                && parent.GetAvailablePlayerCount() <= SmallestSquad)
+            {
+                parent.RetrieveLoan(player, true);
+            }
+        }
+    }
+
+    /// <summary>On the eve of a match the manager calls back the best loanees until the squad is large enough.</summary>
+    public void CheckMySquadSizeAndRecallLoanPlayersIfLess18()
+    {
+        var missing = SmallestSquad - GetAvailablePlayerCount();
+        if (_loanedOut.Count == 0 || missing <= 0 || !PlaysTomorrow())
+            return;
+
+        for (; missing > 0 && _loanedOut.MaxBy(player => player.GetRoundedOverallRating()) is { } best; missing--)
+        {
+            Say(_parentClub.GetStaffMember(StaffType.Manager), TickerTapeEntry.TickerTapePanelType.RetrieveLoan, 0, best._pID, best.ClubID);
+            RetrieveLoan(best, true);
+        }
+    }
+
+    public void CheckLoanedPlayersForLongInjuries()
+    {
+        foreach (var player in _loanedOut.FindAll(player => player.IsInjured() && player.GetEstimatedDaysLeftUntilRecovery() >= LongInjury))
+            RetrieveLoan(player, true);
+    }
+
+    private void EndLoan(Player player)
+    {
+        var borrower = player._currentClub;
+        Move(player, _parentClub);
+        player.Wage = player.ListedValue;
+        player.RemoveFromLoan();
+        _loanedOut.Remove(player);
+        borrower?.UpdateClubRating();
+        _parentClub.UpdateClubRating();
+    }
+
+    private static void EndLoanBeforeSale(Player player)
+    {
+        Log.Warning("A player was sold while out on loan; the loan ends first");
+        if (Session.DataManager.GetClub(player.LastClubID)?._squadController is { } parent && parent.IsLoanedOutFromThisClub(player))
+            parent.EndLoan(player);
+        else
+            player.RemoveFromLoan();
+    }
+
+    private bool PlaysTomorrow() => Session.FixtureManager.GetFixturesForDate(Session.DateManager.gameDate.AddDays(1)).Exists(fixture =>
+        !fixture._played && fixture._homeTeam is { } home && fixture._awayTeam is { } away && (home == _parentClub || away == _parentClub));
+
+    private static void SendLoanMail(Mail.MailType type, int expiry, Player player, Club? club) =>
+        Session.MailManager.AddMail(type, ScriptLocalization.The_Board, expiry, 0, -1, player, club: club);
+}

@@ -1,0 +1,126 @@
+namespace Pitchwright.Simulation;
+
+public sealed partial class SquadController
+{
+    private const int TenMinutes = 600;
+
+    private static readonly (int YellowCards, int Matches)[] s_bans = [(5, 1), (10, 2), (15, 3)];
+
+    public List<Player> GetLastStartingEleven() => _lastStartingEleven;
+
+    public List<Player> GetLastStartingSubs() => _lastStartingSubs;
+
+    public bool WasPlayerInLastStartingEleven(Player player) => _lastStartingEleven.Contains(player);
+
+    public bool WasPlayerOnLastSubsBench(Player player) => _lastStartingSubs.Contains(player);
+
+    /// <summary>Remembers who starts and who sits on the bench, and opens their records of the match.</summary>
+    public void StoreMatchLineup()
+    {
+        _lastStartingEleven.Clear();
+        _lastStartingEleven.AddRange(_matchSquad._activePlayers.OfType<Player>());
+        _lastStartingSubs.Clear();
+        _lastStartingSubs.AddRange(_matchSquad._reserves);
+        foreach (var player in _lastStartingEleven)
+        {
+            player.ClearLastMatchStats();
+            player._lastMatchStats._startTime = 0;
+        }
+
+        foreach (var player in _lastStartingSubs)
+            player.ClearLastMatchStats();
+    }
+
+    /// <summary>Settles the squad after a match; the duration counts ten to a second's tenth of a minute, 5400 for a full match.</summary>
+    public void PostMatchUpdate(bool friendlyMatch, bool u23Match, int matchDuration)
+    {
+        var counts = !friendlyMatch && !u23Match;
+        if (counts)
+            CountMatch();
+        if (u23Match)
+            TrainU23Players();
+        else
+            UpdateSharpness(matchDuration);
+        if (counts)
+            UpdateSeasonStatsAndBans();
+    }
+
+    public float GetPlayerMatchPoints(Player player) => player._matchRating[0] / 100f;
+
+    public int GetPlayerExtraMatchPoints(Player player) => player._lastMatchStats._assists + 2 * player._lastMatchStats._goals;
+
+    /// <summary>The best of those who played, by rating, then by goals and assists.</summary>
+    public float GetLastMatchStarPlayer(out Player? bestPlayer)
+    {
+        bestPlayer = null;
+        var (points, extra) = (-1f, 0);
+        foreach (var player in _lastStartingEleven.Concat(_lastStartingSubs.Where(HasPlayed)))
+        {
+            var (playersPoints, playersExtra) = (GetPlayerMatchPoints(player), GetPlayerExtraMatchPoints(player));
+            if (playersPoints > points || (playersPoints == points && playersExtra > extra))
+                (bestPlayer, points, extra) = (player, playersPoints, playersExtra);
+        }
+
+        return points;
+    }
+
+    /// <summary>The weakest of those who started.</summary>
+    public float GetLastMatchWorstPlayer(out Player? worstPlayer)
+    {
+        worstPlayer = _lastStartingEleven.MinBy(GetPlayerMatchPoints);
+        return worstPlayer is null ? -1 : GetPlayerMatchPoints(worstPlayer);
+    }
+
+    private static bool HasPlayed(Player player) => player._lastMatchStats._startTime >= 0;
+
+    private void CountMatch()
+    {
+        foreach (var player in _allPlayers)
+        {
+            player.UpdateAvailabilityStat();
+            if (player.IsSuspended())
+                player.DecrementSuspension();
+        }
+
+        GetLastMatchStarPlayer(out var star);
+        star?.IncrementStarPlayerStat();
+    }
+
+    private void UpdateSharpness(int matchDuration)
+    {
+        foreach (var player in _allPlayers)
+        {
+            var (start, end) = (player._lastMatchStats._startTime, player._lastMatchStats._endTime);
+            var played = (start < end ? end : matchDuration) - start;
+            player.AdjustMatchSharpness(start < 0 ? -4 : Math.Clamp(played / TenMinutes, 0, 10));
+        }
+    }
+
+    private void TrainU23Players()
+    {
+        if (!IsMyClub)
+            return;
+
+        foreach (var player in Session.ClubMessages.GetAllPlayersInU23Match(_parentClub))
+        {
+            player.AdjustMatchSharpness(10);
+            player.DecrementFitness(player.Position == PlayingPosition.GK ? Session.Rng.Range(10, 20) : Session.Rng.Range(90, 110));
+        }
+    }
+
+    private void UpdateSeasonStatsAndBans()
+    {
+        foreach (var player in _lastStartingEleven.Concat(_lastStartingSubs).Where(HasPlayed))
+        {
+            player.UpdateSeasonStats();
+            if (player._lastMatchStats._yellowCards == 0)
+                continue;
+
+            foreach (var (yellowCards, matches) in s_bans)
+            {
+                if (player._seasonStats._yellowCards == yellowCards)
+                    player.SuspendPlayer(matches, false, yellowCards);
+            }
+        }
+    }
+}

@@ -1,0 +1,108 @@
+namespace Pitchwright.Simulation;
+
+public sealed partial class SquadController
+{
+    private const int MostTopPlayers = 3;
+    private const int YouthAge = 17;
+
+    /// <summary>Gives a newly founded club a squad of free agents whose ratings lie between the bounds.</summary>
+    public void RandomizeRoster(int min, int max)
+    {
+        for (var i = _allPlayers.Count - 1; i >= 0; i--)
+            ReleasePlayer(_allPlayers[i], false, null, 0);
+
+        var pool = Session.DataManager.GetPlayersOfClub(ClubIds.FreeAgents)
+            .Where(player => player.Overall >= min && player.Overall <= max)
+            .ToLookup(player => player.GetRole());
+        var picked = new List<Player>();
+        Draw(PlayerRole.GoalKeeper, 1);
+        Draw(PlayerRole.Defender, 4);
+        Draw(PlayerRole.Midfielder, Session.Rng.Range(4, 6));
+        Draw(PlayerRole.Forward, Session.Rng.Range(2, 4));
+        if (picked.Count == 0)
+            return;
+
+        var threshold = picked.Average(player => player.Overall) + 3;
+        foreach (var player in picked)
+            Hire(player, DrawFounderWage(player.Overall - threshold), 0, -1, 0);
+
+        void Draw(PlayerRole role, int count)
+        {
+            var players = pool[role].ToList();
+            for (; count > 0 && players.Count > 0; count--)
+            {
+                var index = Session.Rng.Range(0, players.Count);
+                picked.Add(players[index]);
+                players.RemoveAt(index);
+            }
+        }
+    }
+
+    /// <summary>Finds a new boy of that role, or of any, and signs him.</summary>
+    public Player PromoteYouthPlayer(PlayerRole role)
+    {
+        var player = Session.DataManager.GetEmptyPlayer(_parentClub);
+        if (role == PlayerRole.None)
+            role = DrawRole();
+        player.GenerateAsNewPlayer(GetClubRating() + Session.Rng.Range(-5, 8), role, false, YouthAge);
+        Hire(player, player.GetWageEstimateForClub(_parentClub), 0, -1, 0);
+        return player;
+    }
+
+    public void SendYouthPlayerPromotedMail(Player? youthPlayer)
+    {
+        if (youthPlayer is null || !IsMyClub)
+            return;
+
+        var sender = _parentClub.GetStaffMember(User is { PlayingInManagerRole: true } ? StaffType.AssistantManager : StaffType.Manager);
+        if (sender is not null)
+            Session.MailManager.AddMail(Mail.MailType.YouthPlayerPromoted, sender.Name, 7, 0, -2, youthPlayer);
+    }
+
+    /// <summary>The players who stand out so far that their contracts are extended early, three at most.</summary>
+    public List<Player> GetTopPlayers()
+    {
+        var top = new List<Player>(MostTopPlayers);
+        foreach (var player in _allPlayers.Where(IsTopPlayer))
+        {
+            if (top.Count == MostTopPlayers)
+            {
+                top = [.. top.OrderByDescending(other => other.GetRoundedOverallRating())];
+                if (top[^1].GetRoundedOverallRating() >= player.GetRoundedOverallRating())
+                    continue;
+                top.RemoveAt(MostTopPlayers - 1);
+            }
+
+            top.Add(player);
+        }
+
+        return top;
+    }
+
+    private static PlayerRole DrawRole() => Session.Rng.Range(0, 100) switch
+    {
+        < 9 => PlayerRole.GoalKeeper,
+        < 44 => PlayerRole.Defender,
+        < 79 => PlayerRole.Midfielder,
+        _ => PlayerRole.Forward,
+    };
+
+    private int DrawFounderWage(float aboveThreshold)
+    {
+        var average = _parentClub._financeController.GetAverageWage();
+        var isStar = aboveThreshold > 0;
+        var factor = isStar ? Session.Rng.Range(1.24f, 1.28f) : Session.Rng.Range(0.98f, 1.02f);
+        var slope = isStar ? Session.Rng.Range(0.1f, 0.11f) : Session.Rng.Range(0.045f, 0.05f);
+        return (int)(factor * average * Math.Clamp(aboveThreshold * slope + 1, 0.1f, isStar ? 3f : 1.9f));
+    }
+
+    private bool IsTopPlayer(Player player)
+    {
+        if (player.IsOnLoan() || player.GetRoundedOverallRating() <= _parentClub.GetClubRating() + 2)
+            return false;
+
+        return IsMyClub
+            ? player.GetRoundedOverallRating() > _parentClub.GetStaffMember(StaffType.Manager)?.Rating && player.GetAge() <= 31
+            : player._squadStatus == SquadStatus.FirstString && player.GetAge() <= 32;
+    }
+}

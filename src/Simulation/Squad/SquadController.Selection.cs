@@ -1,0 +1,91 @@
+namespace Pitchwright.Simulation;
+
+public sealed partial class SquadController
+{
+    private const int SmallestSquad = 18;
+
+    public void AutoSelectSquad() => AutoSelectSquad(0, true, false);
+
+    /// <summary>
+    /// Picks the eleven, the bench and the staff for a match. With <paramref name="resetPrefs"/> the manager's tactics come
+    /// with them; <paramref name="restPlayers"/> prefers the rested. The method makes no difference.
+    /// </summary>
+    public void AutoSelectSquad(int method, bool resetPrefs, bool restPlayers)
+    {
+        var candidates = GetCandidates();
+        if (candidates.Count < SmallestSquad)
+        {
+            FillUpWithYouths(SmallestSquad - candidates.Count);
+            candidates = GetCandidates();
+        }
+
+        if (!candidates.Exists(player => player.Position == PlayingPosition.GK))
+            candidates.Add(PromoteYouthWithMail(PlayerRole.GoalKeeper));
+        foreach (var player in candidates)
+        {
+            player._squadRef = _matchSquad;
+            player.UpdateMatchModifiers();
+        }
+
+        var injured = GetNumInjuredPlayers();
+        _matchSquad._injuries = _allPlayers.Count - injured < SmallestSquad ? 6 : Math.Max(injured, 4);
+        TakeStaff(resetPrefs);
+        SideSelection.Select(_matchSquad, candidates, restPlayers);
+        _backupPlayers.Clear();
+        _backupPlayers.AddRange(candidates);
+        _matchSquad._initialised = true;
+    }
+
+    private List<Player> GetCandidates()
+    {
+        var candidates = new List<Player>(_allPlayers.Count + 1);
+        foreach (var player in _allPlayers)
+        {
+            if (IsAvailable(player))
+                candidates.Add(player);
+        }
+
+        return candidates;
+    }
+
+    /// <summary>The youths of the player's own academy come first, then new ones.</summary>
+    private void FillUpWithYouths(int missing)
+    {
+        if (IsMyClub)
+        {
+            foreach (var youth in Session.DataManager.GetPlayersOfClub(ClubIds.AcademyYouth).Take(missing).ToList())
+            {
+                Hire(youth, youth.GetWageEstimateForClub(_parentClub), 0, 1, 0);
+                SendYouthPlayerPromotedMail(youth);
+                missing--;
+            }
+        }
+
+        for (; missing > 0; missing--)
+            PromoteYouthWithMail(PlayerRole.None);
+    }
+
+    private Player PromoteYouthWithMail(PlayerRole role)
+    {
+        var youth = PromoteYouthPlayer(role);
+        SendYouthPlayerPromotedMail(youth);
+        return youth;
+    }
+
+    private void TakeStaff(bool withTactics)
+    {
+        var staff = _parentClub._staffController;
+        var manager = staff.GetStaffMember(StaffType.Manager);
+        _matchSquad._manager = manager;
+        _matchSquad._assManager = staff.GetStaffMember(StaffType.AssistantManager);
+        _matchSquad._coach = staff.GetStaffMember(StaffType.Coach);
+        if (!withTactics || manager is null)
+            return;
+
+        _matchSquad._formation = manager.PreferredFormation;
+        _matchSquad._defenseTactic = manager.Tactic;
+        _matchSquad._mentality = manager.Mentality;
+        if (manager.PreferredPlaystyle is >= PlayStyle.Possession and <= PlayStyle.Counter)
+            _matchSquad._playStyle = manager.PreferredPlaystyle;
+    }
+}

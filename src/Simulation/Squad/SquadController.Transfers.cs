@@ -1,0 +1,258 @@
+namespace Pitchwright.Simulation;
+
+public sealed partial class SquadController
+{
+    private const int BigSigningFee = 20_000_000;
+
+    private static readonly (int Above, AchievementManager.Achievement Unlocks)[] s_saleAchievements =
+    [
+        (9_999_999, AchievementManager.Achievement.SellPlayerFor10Mil),
+        (19_999_999, AchievementManager.Achievement.SellPlayerFor20Mil),
+        (39_999_999, AchievementManager.Achievement.SellPlayerFor40Mil),
+    ];
+
+    private static readonly (int Above, AchievementManager.Achievement Unlocks)[] s_purchaseAchievements =
+    [
+        (999_999, AchievementManager.Achievement.SignPlayer1Mil),
+        (9_999_999, AchievementManager.Achievement.SignPlayer10Mil),
+        (29_999_999, AchievementManager.Achievement.SignPlayer30Mil),
+        (49_999_999, AchievementManager.Achievement.SignPlayer50Mil),
+    ];
+
+    private static readonly (int Above, AchievementManager.Achievement Unlocks)[] s_signingAchievements =
+    [
+        (49, AchievementManager.Achievement.Sign50Players),
+        (99, AchievementManager.Achievement.Sign100Players),
+    ];
+
+    private static readonly Mail.MailType[] s_mailsAboutOwnPlayers =
+    [
+        Mail.MailType.LoanEnquiryPlayer,
+        Mail.MailType.TransferOfferReceived1,
+        Mail.MailType.TransferOfferReceived2,
+        Mail.MailType.TransferOfferReceived3,
+        Mail.MailType.OfferWithNoFee,
+        Mail.MailType.PlayerSuspended,
+        Mail.MailType.PlayerSuspendedManyYellows,
+        Mail.MailType.ScoutPlayerRecommend,
+        Mail.MailType.AgentPlayerOffer,
+        Mail.MailType.TransferOfferWithdrawn,
+    ];
+
+    /// <summary>Signs a player, from another club, from none or from the academy. A term of -1 lets his age decide.</summary>
+    public void Hire(Player hiree, int wage, int fee, int term, int withAlternateSigningOnFee)
+    {
+        if (hiree.IsOnLoan())
+            EndLoanBeforeSale(hiree);
+
+        var seller = hiree._currentClub;
+        var isYouth = hiree.ClubID == ClubIds.AcademyYouth;
+        if (seller is not null)
+        {
+            if (seller == GameController.GetMyClub())
+                RecordSale(hiree, fee);
+            _parentClub._financeController.PayTransferFee(seller, fee, false);
+            seller._squadController.ReleasePlayer(hiree, false, _parentClub, fee);
+        }
+
+        hiree.BlockTransfers();
+        Move(hiree, _parentClub);
+        hiree.Wage = wage;
+        hiree.ResetSeasonStats();
+        if (term == -1)
+            term = DrawTerm(hiree.GetAge());
+        var today = Session.DateManager.gameDate;
+        hiree.SetContract(today, new DateTime(today.Year + term, 7, 1));
+        PayForContract(wage, term, withAlternateSigningOnFee, seller is not null && !isYouth);
+
+        if (fee > BigSigningFee)
+            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.BigSigning, hiree._pID, null, fee);
+        if (IsMyClub)
+        {
+            WelcomeToMyClub(hiree, seller, fee, isYouth);
+        }
+        else
+        {
+            hiree.SetSquadStatus(SquadStatus.FirstString);
+            hiree.Morale = Session.Rng.Range(75f, 95f);
+        }
+
+        hiree.UpdateValue();
+        Session.TransferMarket.AddToGlobalTransferHistory(hiree, today, seller, _parentClub, fee);
+        _parentClub.UpdateClubRating();
+    }
+
+    /// <summary>Lets a player of the squad go, to another club or into freedom, where the older ones may end their careers.</summary>
+    public void ReleasePlayer(Player? firee, bool severance, Club? movingToClub, int feePaid)
+    {
+        if (firee is null || !_allPlayers.Contains(firee))
+            return;
+
+        if (severance)
+            _parentClub._financeController.PaySeverance(GetDefaultSeverence(firee));
+        foreach (var type in s_mailsAboutOwnPlayers)
+            Session.MailManager.ClearMailForPlayer(type, firee);
+        if (firee.IsTransferListed())
+            firee.Unlist();
+        firee.ClearValue();
+        firee.Wage = 0;
+        if (firee.IsOnLoan())
+            Session.DataManager.GetClub(firee.LastClubID)?._squadController._loanedOut.Remove(firee);
+        Move(firee, movingToClub);
+        if (movingToClub is null && EndsCareer(firee))
+            firee.Retire();
+        firee.SetSquadStatus(SquadStatus.None);
+        firee.SetRetiring(false);
+        _parentClub.UpdateClubRating();
+        if (IsMyClub)
+            RecordDeparture(firee, movingToClub, feePaid);
+        firee.ClearTransferState();
+    }
+
+    /// <summary>What it costs to end his contract today.</summary>
+    public int GetDefaultSeverence(Player player) =>
+        (int)Utils.RoundSeverence(Math.Max(player.Morale / 100, 0.25f) * ((float)player.GetRemainingContractWeeks() * (player.Wage / 2)));
+
+    /// <summary>The one way from squad to squad: the player's club and the lists of both clubs change together.</summary>
+    private static void Move(Player player, Club? to)
+    {
+        player._currentClub?._squadController._allPlayers.Remove(player);
+        player.SetClub(to);
+        to?._squadController._allPlayers.Add(player);
+    }
+
+    private static int DrawTerm(int age) => age switch
+    {
+        > 32 => 1,
+        <= 21 => Session.Rng.Range(2, 5),
+        _ => Session.Rng.Range(2, 4),
+    };
+
+    private void PayForContract(int wage, int term, int alternateSigningOnFee, bool fromAnotherClub)
+    {
+        var finances = _parentClub._financeController;
+        if (alternateSigningOnFee >= 1)
+            finances.PaySigningOnFee(alternateSigningOnFee);
+        else
+            finances.PayAgentFee(wage, term);
+        finances.PaySigningOnFee(wage, term, fromAnotherClub);
+    }
+
+    private static void RecordSale(Player player, int fee)
+    {
+        if (User is { } user)
+            user.playerSales = Sum(user.playerSales, fee);
+        if (player._squadStatus == SquadStatus.FirstString && fee >= (int)(player.GetGenericPlayerValuation() * 1.2f))
+            MatchDayPrePressConference.SetPendingPreMatchQuestion(MatchDayPrePressConference.PreConferenceType.SoldFirstStringPlayer, player._pID);
+        Unlock(s_saleAchievements, fee);
+    }
+
+    private void RecordDeparture(Player player, Club? movingTo, int fee)
+    {
+        Session.MoraleManager.UpdateMoraleAfterLosingPlayer(player);
+        Session.TransferMarket.AddToTransferHistory(player, Session.DateManager.gameDate, _parentClub, movingTo, fee);
+        Session.TickerTapeList.RemoveEntriesFromPlayer(player);
+        if (movingTo is not null && player.GetRoundedOverallRating() > _parentClub.GetClubRating() + 1)
+            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.PlayerSold, player._pID);
+        _parentClub.CheckBudgets(false);
+    }
+
+    private bool EndsCareer(Player player)
+    {
+        if (IsMyClub && player._retiring)
+            return true;
+
+        var yearsOver = player.GetAge() - 32;
+        return yearsOver > 0 && Session.Rng.Range(0, 100) < (player.Position == PlayingPosition.GK ? 16 : 30) * yearsOver;
+    }
+
+    private void WelcomeToMyClub(Player player, Club? seller, int fee, bool isYouth)
+    {
+        if (User is { } user)
+        {
+            user.PlayersSigned++;
+            user.playerPurchases = Sum(user.playerPurchases, fee);
+            Unlock(s_signingAchievements, user.PlayersSigned);
+        }
+
+        Unlock(s_purchaseAchievements, fee);
+        UpdateSquadStatuses();
+        Session.MoraleManager.UpdateMoraleAfterHiringPlayer(player);
+        if (GetSigningHeadline(player, isYouth) is { } headline)
+            Newspaper.SetPendingNewspaper(headline, player._pID);
+        LetStaffReact(player);
+        Session.TransferMarket.AddToTransferHistory(player, Session.DateManager.gameDate, seller, _parentClub, fee);
+        ForgetSearchesFor(player);
+        ExciteFans(player);
+        _parentClub.CheckBudgets(false);
+    }
+
+    private Newspaper.NewsPaperHeadline? GetSigningHeadline(Player player, bool isYouth)
+    {
+        if (isYouth)
+            return Newspaper.NewsPaperHeadline.YouthPlayerPromoted;
+
+        var difference = player.GetRoundedOverallRating() - _parentClub.GetClubRating();
+        return difference > 1 ? Newspaper.NewsPaperHeadline.NewSigningFans1
+            : difference < -2 ? Newspaper.NewsPaperHeadline.NewSigningFans3
+            : null;
+    }
+
+    private void LetStaffReact(Player player)
+    {
+        var userManages = User is { PlayingInManagerRole: true };
+        if (_parentClub.GetStaffMember(StaffType.Manager) is not { } manager)
+            return;
+
+        if (!userManages && Session.TransferMarket.WasPlayerRecentManagerRequest(player._pID, out _))
+            Say(manager, TickerTapeEntry.TickerTapePanelType.ManagerHappyPlayerSigned, 1, player._pID);
+        else if (player.GetRoundedOverallRating() >= manager.Rating + 3)
+            Say(userManages ? _parentClub.GetStaffMember(StaffType.AssistantManager) : manager,
+                TickerTapeEntry.TickerTapePanelType.ManagerLikesNewSigning, 1, player._pID);
+    }
+
+    private static void Say(Staff? speaker, TickerTapeEntry.TickerTapePanelType type, int delay, int param1, int param2 = -1)
+    {
+        if (speaker is not null)
+            Session.TickerTapeList.NewMessage(speaker, type, null, ScriptLocalization.ButtonOkay, delay, param1, param2);
+    }
+
+    /// <summary>Whom the club has found, it need not look for any more.</summary>
+    private void ForgetSearchesFor(Player player)
+    {
+        if (Session.TransferMarket.IsShortlisted(player))
+            Session.TransferMarket.RemoveShortlistedPlayer(player);
+        if (_activeSearch is not { } search)
+            return;
+
+        if (player.Position == search._position)
+        {
+            Session.TransferMarket.RemoveSearchRequest(search);
+            _activeSearch = null;
+        }
+        else if (player.Position == search._backupPosition)
+        {
+            search._position = search._backupPosition;
+        }
+    }
+
+    private void ExciteFans(Player player)
+    {
+        var difference = player.GetActiveRating() - _parentClub.GetClubRating();
+        if (difference > 4)
+            _parentClub.AdjustFanbaseByPercentage(1 + difference * 0.0015f);
+        else if (difference < -4 && player.GetAge() > 21)
+            _parentClub.AdjustFanbaseByPercentage(1 + difference * 0.001f);
+    }
+
+    private static void Unlock((int Above, AchievementManager.Achievement Unlocks)[] achievements, int reached)
+    {
+        foreach (var (above, achievement) in achievements)
+        {
+            if (reached > above)
+                Session.AchievementManager.UnlockAchievement(achievement);
+        }
+    }
+
+    private static int Sum(int total, int amount) => (int)Math.Clamp((long)total + amount, int.MinValue, int.MaxValue);
+}

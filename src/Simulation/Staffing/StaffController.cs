@@ -1,0 +1,167 @@
+namespace Pitchwright.Simulation;
+
+/// <summary>The staff of one club, one holder a role, with a caretaker wherever a role must not stand empty.</summary>
+public sealed partial class StaffController
+{
+    public const int wageMultiplierWhenPromotingToManager = 2;
+
+    private const int Roles = 10;
+    private const int RolesWithCaretaker = 8;
+
+    private readonly Staff?[] _allStaff = new Staff?[Roles];
+    private Club _parentClub = null!;
+
+    private static GameSession Session => GameSession.Current;
+
+    private static QXVUser? User => Session.DataManager.CurrentUser;
+
+    /// <summary>Whether this is the club that the player works for.</summary>
+    private bool IsMyClub => _parentClub == GameController.GetMyClub();
+
+    /// <summary>Gathers the club's staff from the world; of two in one role the second retires.</summary>
+    public void Initialise(Club parentClub)
+    {
+        _parentClub = parentClub;
+        Array.Clear(_allStaff);
+        foreach (var member in Session.DataManager.GetStaffOfClub(parentClub.ClubID).ToList())
+        {
+            ref var holder = ref _allStaff[(int)member.Position];
+            if (holder is null)
+                holder = member;
+            else
+                member.Retire();
+        }
+
+        if (IsManagedByUser)
+            SetPlayerAsManager();
+        for (var role = 0; role < Roles; role++)
+        {
+            if (GetStaffMember((StaffType)role) is not { } holder)
+                continue;
+            holder.SetClub(parentClub);
+            holder.InitialiseContract();
+        }
+    }
+
+    /// <summary>In a new world nobody has a wage yet: the better he is beside the club, the larger his part of its budget.</summary>
+    public void InitialiseWages()
+    {
+        var budget = _parentClub._financeController.GetTotalWageBudget();
+        foreach (var holder in Holders)
+        {
+            if (holder.Wage != 0)
+                continue;
+            var share = Math.Max(0.0025f * (holder.Rating - _parentClub.GetClubRating()), -0.03f) + 0.065f;
+            holder.Wage = (int)(share * budget / 52 * Staff.GetWageModifier(holder.Position));
+        }
+    }
+
+    /// <summary>The holder of a role. The first eight always have one, if need be a new caretaker; the last two may have none.</summary>
+    public Staff? GetStaffMember(StaffType role) => (int)role switch
+    {
+        >= 0 and < RolesWithCaretaker => _allStaff[(int)role] ??= CreateCaretaker(role),
+        >= RolesWithCaretaker and < Roles => _allStaff[(int)role],
+        _ => null,
+    };
+
+    /// <summary>The holders by role, as they are: empty places stay empty.</summary>
+    public IReadOnlyList<Staff?> GetAllStaff() => _allStaff;
+
+    /// <summary>Puts the player himself in charge of the team.</summary>
+    public void SetPlayerAsManager() => _allStaff[(int)StaffType.Manager] = User?.GetYourselfAsManager();
+
+    /// <summary>Gives the team back to the manager whom the club employs.</summary>
+    public void RestoreNonPlayerManager()
+    {
+        if (IsManagedByUser)
+            SetPlayerAsManager();
+        else
+            _allStaff[(int)StaffType.Manager] = Session.DataManager.GetStaffOfClub(_parentClub.ClubID)
+                .FirstOrDefault(member => member.Position == StaffType.Manager);
+    }
+
+    /// <summary>The mean rating of all who hold a role.</summary>
+    public int GetStaffRating()
+    {
+        for (var role = StaffType.Manager; (int)role < RolesWithCaretaker; role++)
+            GetStaffMember(role);
+
+        var mean = Holders.Average(holder => (float)holder.Rating);
+        if (mean >= 90 && IsMyClub)
+            Session.AchievementManager.UnlockAchievement(AchievementManager.Achievement.Have90PlusRatedStaff);
+        return (int)mean;
+    }
+
+    /// <summary>The mean rating in which manager, assistant, coach, academy and commerce count for more.</summary>
+    public float GetWeightedStaffRating()
+    {
+        var sum = 0;
+        foreach (var (role, weight) in s_weights)
+            sum += weight * GetStaffMember(role)!.Rating;
+        return sum / (float)s_weights.Sum(entry => entry.Weight);
+    }
+
+    /// <summary>How well the club sells itself, around 0.6; without a commercial manager the manager has to do it.</summary>
+    public float GetCommercialLevel() => _allStaff[(int)StaffType.CommercialManager] is { } holder ? 0.01f * holder.Rating : 0.0075f * ManagersRating;
+
+    public float GetCoachingLevel() => _allStaff[(int)StaffType.Coach]?.Rating ?? 0.75f * ManagersRating;
+
+    public static string? GetStaffRoleString(StaffType role) => role switch
+    {
+        StaffType.Manager => ScriptLocalization.Manager,
+        StaffType.AssistantManager => ScriptLocalization.Assistant_Manager,
+        StaffType.Coach => ScriptLocalization.Head_Coach,
+        StaffType.Physiotherapist => ScriptLocalization.Physio,
+        StaffType.AcademyManager => ScriptLocalization.AcademyManager,
+        StaffType.Scout => ScriptLocalization.Scout,
+        StaffType.CommercialManager => ScriptLocalization.CommercialMan,
+        StaffType.SportsScientist => ScriptLocalization.SportsScientist,
+        StaffType.OverseasScout => ScriptLocalization.OverseasScout,
+        StaffType.U23Manager => ScriptLocalization.U23Manager,
+        _ => null,
+    };
+
+    public int GetTotalStaffWage() => (int)Math.Min(Holders.Sum(holder => (long)holder.Wage), int.MaxValue);
+
+    public int GetAverageStaffWageExcludingManager() =>
+        (int)Holders.Where(holder => holder.Position != StaffType.Manager).Select(holder => (long)holder.Wage).DefaultIfEmpty().Average();
+
+    public int GetDefaultSeverence(Staff staff) => staff.GetDefaultSeverence();
+
+    public void MaxStaffMorale() => BoostStaffMoraleByAmount(100);
+
+    public void BoostStaffMoraleByAmount(float amount)
+    {
+        foreach (var holder in Holders)
+            holder.Morale = Math.Min(holder.Morale + amount, 100);
+    }
+
+    /// <summary>How the staff take to a new boss: better, the better he is known beside the club.</summary>
+    public void AdjustStaffMoraleForAnyClubMode()
+    {
+        if (User is not { } user)
+            return;
+
+        var lift = user.GetRating() - _parentClub.GetClubRating();
+        foreach (var holder in Holders)
+            holder.Morale = Math.Clamp(lift + holder.Morale, 45, 85);
+    }
+
+    private static readonly (StaffType Role, int Weight)[] s_weights =
+    [
+        (StaffType.Manager, 3),
+        (StaffType.AssistantManager, 2),
+        (StaffType.Coach, 2),
+        (StaffType.Scout, 1),
+        (StaffType.Physiotherapist, 1),
+        (StaffType.AcademyManager, 2),
+        (StaffType.CommercialManager, 2),
+        (StaffType.SportsScientist, 1),
+    ];
+
+    private IEnumerable<Staff> Holders => _allStaff.OfType<Staff>();
+
+    private int ManagersRating => _allStaff[(int)StaffType.Manager]?.Rating ?? 0;
+
+    private bool IsManagedByUser => User is { PlayingInManagerRole: true } user && user._club == _parentClub.ClubID;
+}

@@ -1,0 +1,14 @@
+namespace Pitchwright.Simulation;
+
+/// <summary>What the squad works on in training.</summary>
+public static class StaffDataCardTrainingFocus
+{
+    public enum TrainingFocus
+    {
+        Defending = 0,
+        Possession = 1,
+        Attacking = 2,
+        Finishing = 3,
+        Max = 4,
+    }
+}

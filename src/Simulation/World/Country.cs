@@ -1,0 +1,37 @@
+namespace Pitchwright.Simulation;
+
+/// <summary>The countries that clubs belong to.</summary>
+public enum Country
+{
+    Argentina = 0,
+    Austria = 1,
+    Belgium = 2,
+    Brazil = 3,
+    China = 4,
+    Croatia = 5,
+    Czech_Republic = 6,
+    Denmark = 7,
+    England = 8,
+    France = 9,
+    Germany = 10,
+    Greece = 11,
+    Italy = 12,
+    Japan = 13,
+    Mexico = 14,
+    Netherlands = 15,
+    Poland = 16,
+    Portugal = 17,
+    ROI = 18,
+    Romania = 19,
+    Russia = 20,
+    Scotland = 21,
+    Serbia = 22,
+    Spain = 23,
+    Sweden = 24,
+    Switzerland = 25,
+    Turkey = 26,
+    Ukraine = 27,
+    US = 28,
+    Wales = 29,
+    Max = 30,
+}

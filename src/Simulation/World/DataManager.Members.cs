@@ -1,0 +1,34 @@
+namespace Pitchwright.Simulation;
+
+public sealed partial class DataManager
+{
+    private ILookup<int, Player>? _playersByClub;
+    private ILookup<int, Staff>? _staffByClub;
+
+    /// <summary>Links all clubs with their people. Each finds its own through an index that holds for as long as this takes.</summary>
+    public void InitialiseClubs(bool newGame)
+    {
+        _playersByClub = _players.ToLookup(player => player.ClubID);
+        _staffByClub = _staff.ToLookup(member => (int)member.ClubID);
+        try
+        {
+            foreach (var club in _clubs)
+                club.Initialise(newGame);
+        }
+        finally
+        {
+            (_playersByClub, _staffByClub) = (null, null);
+        }
+
+        foreach (var club in _clubs)
+            club.PostInitialisation();
+    }
+
+    /// <summary>Everybody who plays for that club, in the order of the world.</summary>
+    public IEnumerable<Player> GetPlayersOfClub(int clubID) =>
+        (_playersByClub?[clubID] ?? _players).Where(player => player.ClubID == clubID);
+
+    /// <summary>Everybody who works for that club, in the order of the world.</summary>
+    public IEnumerable<Staff> GetStaffOfClub(int clubID) =>
+        (_staffByClub?[clubID] ?? _staff).Where(member => member.ClubID == clubID);
+}

@@ -1,0 +1,275 @@
+using System.Globalization;
+
+namespace Pitchwright.Simulation;
+
+/// <summary>Whom he belongs to and for how long, whether he can be had, and how content he is.</summary>
+public sealed partial class Player
+{
+    private static readonly Mail.MailType[] s_mailsEndedByRetirement =
+    [
+        Mail.MailType.LoanPlayerAgreed, Mail.MailType.LoanEnquiryPlayer, Mail.MailType.TransferOfferReceived1,
+        Mail.MailType.TransferOfferReceived2, Mail.MailType.TransferOfferReceived3, Mail.MailType.OfferWithNoFee,
+        Mail.MailType.PlayerSuspended, Mail.MailType.PlayerSuspendedManyYellows, Mail.MailType.ScoutPlayerRecommend,
+        Mail.MailType.AgentPlayerOffer, Mail.MailType.TransferOfferWithdrawn,
+    ];
+
+    private DateTime _contractStartDate;
+    private DateTime _contractEndDate;
+
+    /// <summary>The club that his contract is with: while he is on loan the one that lent him out.</summary>
+    public Club? ContractClub => IsOnLoan() ? DataManager.Instance.GetClub(LastClubID) ?? _currentClub : _currentClub;
+
+    /// <summary>The wage of his contract, whatever a borrowing club pays him.</summary>
+    public int ContractWage
+    {
+        get => IsOnLoan() ? ListedValue : Wage;
+        set
+        {
+            if (IsOnLoan())
+                ListedValue = (int)Utils.RoundToSignificantFigure(value);
+            else
+                Wage = value;
+        }
+    }
+
+    /// <summary>Moves him to a club, or to the free agents.</summary>
+    public void SetClub(Club? club)
+    {
+        if (ClubID == ClubIds.AcademyYouth)
+            GameSession.Current.YouthManager.RemoveYouth(this);
+
+        if (club is not null)
+        {
+            if (ClubID != ClubIds.FreeAgents && ClubID != club.ClubID)
+                LastClubID = ClubID;
+            ClubID = club.ClubID;
+        }
+        else
+        {
+            LastClubID = ClubID;
+            ClubID = ClubIds.FreeAgents;
+            Morale = Dice.Range(40, 61);
+            Wage = 0;
+        }
+        _currentClub = club;
+    }
+
+    /// <summary>Takes the dates of the contract from its stored texts.</summary>
+    public void InitialiseContract()
+    {
+        StoredDate.TryParse(ContractStart, out _contractStartDate);
+        StoredDate.TryParse(ContractEnd, out _contractEndDate);
+    }
+
+    public void SetContract(DateTime start, DateTime end)
+    {
+        SetContractStart(start);
+        SetContractEnd(end);
+    }
+
+    /// <summary>Adds years to his contract; his club pays his agent and him for it.</summary>
+    public void ExtendContract(int years, int withAlternateSigningOnFee)
+    {
+        SetContractStart(DateManager.Instance.gameDate);
+        SetContractEnd(_contractEndDate.AddYears(years));
+        if (ContractClub is not { } club)
+            return;
+
+        club._financeController.PayAgentFee(ContractWage, years);
+        if (withAlternateSigningOnFee < 1)
+            club._financeController.PaySigningOnFee(ContractWage, years, false);
+        else
+            club._financeController.PaySigningOnFee(withAlternateSigningOnFee);
+    }
+
+    public DateTime GetContractExpiry() => _contractEndDate;
+
+    public DateTime ContractStartDate() => _contractStartDate;
+
+    public int GetContractExpiryYear() => _contractEndDate.Year;
+
+    public string GetContractExpiryYearString() =>
+        _currentClub is null ? "-" : _contractEndDate.Year.ToString(CultureInfo.InvariantCulture);
+
+    public int GetRemainingContractDays() =>
+        ClubID == ClubIds.FreeAgents ? 0 : Math.Max(0, (_contractEndDate - DateManager.Instance.gameDate).Days);
+
+    public int GetRemainingContractWeeks() => GetRemainingContractDays() / 7;
+
+    public int GetRemainingContractMonths() => GetRemainingContractDays() / 30;
+
+    public int GetTimeInJob() =>
+        ClubID == ClubIds.FreeAgents ? -1 : (DateManager.Instance.gameDate - _contractStartDate).Days;
+
+    /// <summary>How many days before the end of his contract he makes up his mind.</summary>
+    public int GetDaysToContractDeadline()
+    {
+        if (_currentClub is null)
+            return 0;
+        if (PlaysForUser && !GetWontRenewContract() && GetRoundedOverallRating() < _currentClub.GetClubRating())
+            return 0;
+        return GetRoundedOverallRating() + 15 + GetAge();
+    }
+
+    public void SetWontRenewContract() => _wontRenew = true;
+
+    public bool GetWontRenewContract() => _wontRenew || _retiring;
+
+    public string GetContractStatusString() => Localization.Text(GetContractStatus());
+
+    /// <summary>Puts him on the market, unless he is blocked, on loan or there already.</summary>
+    public void TransferListPlayer(int askingPrice)
+    {
+        if (TransferState > 0)
+            return;
+        ListedValue = askingPrice;
+        TransferState = 1;
+        GameSession.Current.TransferMarket.ListPlayer(this);
+    }
+
+    public void Unlist()
+    {
+        TransferState = 0;
+        GameSession.Current.TransferMarket.UnlistPlayer(this);
+    }
+
+    public void BlockTransfers()
+    {
+        UnlistIfListed();
+        TransferState = IsOnLoan() ? 4 : 2;
+    }
+
+    public void LoanOut()
+    {
+        UnlistIfListed();
+        ListedValue = Wage;
+        TransferState = TransferState == 2 ? 4 : 3;
+    }
+
+    public void RemoveFromLoan()
+    {
+        if (IsOnLoan())
+            TransferState = TransferState == 4 ? 2 : 0;
+    }
+
+    public void ResetPlayerTransferState()
+    {
+        UnlistIfListed();
+        TransferState = IsOnLoan() ? 3 : 0;
+    }
+
+    public void ClearTransferState() => TransferState = 0;
+
+    public void UpdateValue()
+    {
+        if (!IsTransferListed() && !IsOnLoan())
+            ListedValue = GetMinTransferFee(listed: false);
+    }
+
+    public void ClearValue() => ListedValue = 0;
+
+    public bool IsTransferListed() => TransferState == 1;
+
+    public bool IsOnLoan() => TransferState is 3 or 4;
+
+    public bool IsTransferLocked() => TransferState is 2 or 4 || _retiring;
+
+    public bool IsPoachable() => TransferState == 0 && !_retiring;
+
+    public bool IsPlayerLoanable() =>
+        _currentClub is not null && IsTransferListed() && (GetRemainingContractDays() < 366 || GetAge() <= 20);
+
+    public bool IsPlayerLoanableByClub(Club? interestedClub, bool includeUnlistedProspects)
+    {
+        if (!GameController.IsTransferWindowOpen())
+            return false;
+        var unlistedProspect = includeUnlistedProspects && !IsTransferListed() && _squadStatus == SquadStatus.Prospects;
+        var onOffer = unlistedProspect ? _currentClub is not null && !IsOnLoan() : IsPlayerLoanable();
+        return onOffer && CanPlayerBePersuadedToJoinClub(interestedClub);
+    }
+
+    /// <summary>A change of mood in everyday life; it can make him refuse a new contract, or think again.</summary>
+    public void AdjustMorale(float change)
+    {
+        ChangeMorale(change);
+        if (_wontRenew)
+        {
+            if (change > 0 && Morale > 61 && GetRemainingContractDays() >= GetDaysToContractDeadline())
+                _wontRenew = false;
+        }
+        else if (Morale < 20 && _squadStatus != SquadStatus.Prospects)
+        {
+            GameSession.Current.TickerTapeList.NewMessage(this, TickerTapeEntry.TickerTapePanelType.PlayerVeryUnhappy,
+                null, Localization.Text("ButtonOkay"), delay: 0);
+            _wontRenew = true;
+        }
+    }
+
+    /// <summary>A change of mood during a match.</summary>
+    public void ApplyMoraleChange(float change)
+    {
+        ChangeMorale(change);
+        UpdateStatModifier();
+    }
+
+    /// <summary>Ends his career. His club takes him out of its squad itself.</summary>
+    public void Retire()
+    {
+        foreach (var type in s_mailsEndedByRetirement)
+            GameSession.Current.MailManager.ClearMailForPlayer(type, this);
+        _retiring = false;
+        _currentClub = null;
+        ClubID = ClubIds.JustRetired;
+        DataManager.Instance.PlayerRetired(this);
+    }
+
+    /// <summary>Once a year an old free agent may give up.</summary>
+    public void FreeAgentRetirementCheck()
+    {
+        var yearsOver = GetAge() - 32;
+        if (yearsOver >= 1 && Dice.Range(0, 100) < (Position == PlayingPosition.GK ? 8 : 15) * yearsOver)
+            Retire();
+    }
+
+    private string GetContractStatus()
+    {
+        if (_currentClub is null)
+            return "FreeAgent";
+        if (IsOnLoan())
+            return "OnLoan";
+        if (IsTransferListed())
+            return "Transferlisted";
+        if (_retiring)
+            return "Retiring";
+        if (_wontRenew || GetRemainingContractDays() < GetDaysToContractDeadline())
+            return "Won tRenew";
+        return GetRemainingContractMonths() > 11 ? "Undercontract" : "ContractExp";
+    }
+
+    private void SetContractStart(DateTime start)
+    {
+        _contractStartDate = start;
+        ContractStart = StoredDate.Write(start);
+    }
+
+    private void SetContractEnd(DateTime end)
+    {
+        _contractEndDate = end;
+        ContractEnd = string.Create(CultureInfo.InvariantCulture, $"06/30/{end.Year:0000}");
+        _wontRenew = false;
+    }
+
+    private void UnlistIfListed()
+    {
+        if (IsTransferListed())
+            Unlist();
+    }
+
+    private void ChangeMorale(float change)
+    {
+        if (!float.IsFinite(change))
+            return;
+        MoraleChange = change;
+        Morale = Math.Clamp(Morale + change, 0, 100);
+    }
+}

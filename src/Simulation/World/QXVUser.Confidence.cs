@@ -1,0 +1,60 @@
+namespace Pitchwright.Simulation;
+
+/// <summary>How much board, fans and manager trust the player, from 0 to 100.</summary>
+public sealed partial class QXVUser
+{
+    public float FansConfidenceInYou;
+    public float FansConfidenceInManager;
+    public float BoardConfidenceInYou;
+    public float BoardConfidenceInFinances;
+    public float BoardConfidenceInManager;
+    public float BoardMorale;
+    public float BoardMoraleChange;
+    public int BoardConfidenceInStaff;
+    public int ManagerConfidenceInYou;
+    public int ManagerConfidenceInSquad;
+    public int ManagerConfidenceInStaff;
+    public int ManagerConfidenceInTransfers;
+    public int ManagerConfidenceInTrainingFacilities;
+
+    private int _gatePrice;
+
+    /// <summary>The ticket price of home games in percent of the usual one.</summary>
+    public int GatePrice
+    {
+        get => _gatePrice == 0 ? _gatePrice = (int)GatePriceEnum.Medium : _gatePrice;
+        set => _gatePrice = value;
+    }
+
+    public void AdjustFansConfidenceInYou(float confidenceChange) => Adjust(ref FansConfidenceInYou, confidenceChange);
+
+    public void AdjustFansConfidenceInManager(float confidenceChange) => Adjust(ref FansConfidenceInManager, confidenceChange);
+
+    public void AdjustBoardConfidenceInYou(float confidenceChange) => Adjust(ref BoardConfidenceInYou, confidenceChange);
+
+    public void AdjustBoardConfidenceInFinances(float confidenceChange) => Adjust(ref BoardConfidenceInFinances, confidenceChange);
+
+    public void AdjustBoardConfidenceInManager(float confidenceChange) => Adjust(ref BoardConfidenceInManager, confidenceChange);
+
+    public void AdjustBoardMorale(float moraleChange)
+    {
+        BoardMoraleChange = moraleChange;
+        Adjust(ref BoardMorale, moraleChange);
+    }
+
+    public void ResetConfidenceForNewJob()
+    {
+        FansConfidenceInYou = FansConfidenceInManager = 75;
+        BoardConfidenceInYou = BoardConfidenceInFinances = BoardConfidenceInManager = BoardMorale = 75;
+        BoardConfidenceInStaff = ManagerConfidenceInYou = ManagerConfidenceInTransfers = 75;
+        ManagerConfidenceInSquad = ManagerConfidenceInStaff = ManagerConfidenceInTrainingFacilities = 0;
+        GatePrice = (int)GatePriceEnum.Medium;
+    }
+
+    private static void Adjust(ref float value, float change)
+    {
+        var changed = Math.Clamp(value + change, 0, 100);
+        if (!float.IsNaN(changed))
+            value = changed;
+    }
+}

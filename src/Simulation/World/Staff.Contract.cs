@@ -1,0 +1,94 @@
+using System.Globalization;
+
+namespace Pitchwright.Simulation;
+
+/// <summary>How long he stays, and whether he wants to.</summary>
+public sealed partial class Staff
+{
+    private static readonly DateTime s_firstContractStart = new(2017, 6, 7);
+
+    /// <summary>Takes the dates of the contract from what the record stores.</summary>
+    public void InitialiseContract()
+    {
+        StoredDate.TryParse(ContractStart, out _contractStartDate);
+        _contractEndDate = new DateTime(Math.Clamp(ContractEnd == 0 ? 2001 : ContractEnd, 1, 9999), 6, 30);
+    }
+
+    public void SetContract(DateTime start, DateTime end)
+    {
+        _contractStartDate = start;
+        ContractStart = StoredDate.Write(start);
+        SetContractEnd(end);
+    }
+
+    /// <summary>Adds years to his contract; his club pays his agent and him for it.</summary>
+    public void ExtendContract(int years, int withAlternateSigningOnFee)
+    {
+        SetContractEnd(_contractEndDate.AddYears(years));
+        if (_currentClub is null)
+            return;
+
+        _currentClub._financeController.PayAgentFee(Wage, years);
+        if (withAlternateSigningOnFee < 1)
+            _currentClub._financeController.PaySigningOnFee(Wage, years, false);
+        else
+            _currentClub._financeController.PaySigningOnFee(withAlternateSigningOnFee);
+    }
+
+    public void SetWontRenewContract() => _wontRenew = true;
+
+    public bool GetWontRenewContract() => _wontRenew;
+
+    public DateTime GetContractExpiry() => _contractEndDate;
+
+    public DateTime ContractStartDate() => _contractStartDate;
+
+    public int GetContractExpiryYear() => _contractEndDate.Year;
+
+    public int GetRemainingContractDays() =>
+        ClubID == ClubIds.FreeAgents ? 0 : Math.Max(0, (_contractEndDate - DateManager.Instance.gameDate).Days);
+
+    /// <summary>In whole weeks.</summary>
+    public int GetRemainingContract() => GetRemainingContractDays() / 7;
+
+    public int GetRemainingContractMonths() => GetRemainingContractDays() / 30;
+
+    /// <summary>In days; -1 without a job.</summary>
+    public int GetTimeInJob() => ClubID == ClubIds.FreeAgents ? -1 : (DateManager.Instance.gameDate - _contractStartDate).Days;
+
+    /// <summary>With fewer days left than this he will not renew.</summary>
+    public int GetDaysToContractDeadline() => Rating + GetAge() - 20;
+
+    public string GetContractExpiryYearString() =>
+        GetClub() is null ? "-" : _contractEndDate.Year.ToString(CultureInfo.InvariantCulture);
+
+    public string GetContractExpiryDateString() => GetClub() is null ? "-" : StoredDate.Write(_contractEndDate);
+
+    public string GetContractExpiryMonthYearString() =>
+        GetClub() is null ? "-" : _contractEndDate.ToString("MMMM yyyy", CultureInfo.InvariantCulture);
+
+    public string GetContractStartDateString()
+    {
+        if (GetClub() is null)
+            return "-";
+        if (_contractStartDate.Year == 1)
+            _contractStartDate = s_firstContractStart;
+        return StoredDate.Write(_contractStartDate);
+    }
+
+    public string GetContractStatusString()
+    {
+        if (_currentClub is null)
+            return Localization.Text("FreeAgent");
+        if (_wontRenew || GetRemainingContractDays() < GetDaysToContractDeadline())
+            return Localization.Text("Won tRenew");
+        return Localization.Text(GetRemainingContractMonths() > 11 ? "Undercontract" : "ContractExp");
+    }
+
+    private void SetContractEnd(DateTime end)
+    {
+        _contractEndDate = end;
+        ContractEnd = end.Year;
+        _wontRenew = false;
+    }
+}

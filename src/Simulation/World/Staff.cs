@@ -1,0 +1,240 @@
+using System.Globalization;
+
+namespace Pitchwright.Simulation;
+
+/// <summary>One member of staff of the football world, at a club or looking for one.</summary>
+public sealed partial class Staff : IRecord
+{
+    private const string MissingBirthDate = "1975-04-30";
+
+    private string _dateOfBirth = "";
+    private DateTime? _dob;
+    private DateTime _contractStartDate;
+    private DateTime _contractEndDate;
+
+    /// <summary>-1 for a caretaker, -2 for the user as his own manager, else his place in the world's files.</summary>
+    public short StaffID { get; set; }
+
+    public string Name { get; set; } = "";
+
+    /// <summary>Month/day/year.</summary>
+    public string DateOfBirth
+    {
+        get => _dateOfBirth;
+        set => (_dateOfBirth, _dob) = (value, null);
+    }
+
+    public StaffType Position { get; set; }
+
+    /// <summary>His club, or one of the <see cref="ClubIds"/>.</summary>
+    public int ClubID { get; set; }
+
+    public int LastClub { get; set; }
+
+    public string Nationality { get; set; } = "";
+
+    /// <summary>1 easygoing to 5 controlling.</summary>
+    public int Personality { get; set; }
+
+    public FormationID PreferredFormation { get; set; }
+
+    public Mentality Mentality { get; set; }
+
+    public DefensiveTactic Tactic { get; set; }
+
+    public int Rating { get; set; }
+
+    /// <summary>His face, as <see cref="AvatarSeed"/> packs it.</summary>
+    public int _avatarID { get; set; }
+
+    /// <summary>Month/day/year.</summary>
+    public string ContractStart { get; set; } = "";
+
+    /// <summary>The year in which his contract ends, on 30 June.</summary>
+    public int ContractEnd { get; set; }
+
+    public bool _wontRenew { get; private set; }
+
+    public float MoraleChange { get; set; }
+
+    public float Morale { get; set; }
+
+    /// <summary>The wage as it stands, without any rounding.</summary>
+    public int wage;
+
+    /// <summary>What he earns a week; what is set becomes a round sum.</summary>
+    public int Wage
+    {
+        get => wage;
+        set => wage = (int)Utils.RoundToSignificantFigure(value);
+    }
+
+    /// <summary>The style that he really likes.</summary>
+    public PlayStyle prefferedPlayStyle { get; set; }
+
+    /// <summary>The style that he works for: the user can force his manager and his coach to take on his own.</summary>
+    public PlayStyle PreferredPlaystyle
+    {
+        get => GetForcedPlaystyle() ?? prefferedPlayStyle;
+        set => prefferedPlayStyle = value;
+    }
+
+    public Club? _currentClub { get; private set; }
+
+    public PlayStyle GetPreferredPlaystyle(bool withoutIntervention) => withoutIntervention ? prefferedPlayStyle : PreferredPlaystyle;
+
+    /// <summary>Makes the record a new free agent.</summary>
+    public void InitialiseAsNewStaffMember(string name, int rating, string nationality, StaffType position)
+    {
+        var dice = GameSession.Current.Rng;
+        Name = name;
+        prefferedPlayStyle = (PlayStyle)dice.Range((int)PlayStyle.Possession, (int)PlayStyle.max);
+        DateOfBirth = StoredDate.Write(DateManager.Instance.gameDate.AddDays(-dice.Range(30, 61) * 365));
+        PreferredFormation = (FormationID)dice.Range(0, (int)FormationID.Count);
+        Mentality = (Mentality)dice.Range(0, 3);
+        Tactic = (DefensiveTactic)dice.Range(0, 3);
+        Personality = dice.Range(1, 6);
+        Nationality = nationality;
+        Morale = dice.Range(50f, 75f);
+        Rating = rating;
+        Position = position;
+        Wage = 0;
+        if (ClubID != ClubIds.FreeAgents)
+            LastClub = ClubID;
+        ClubID = ClubIds.FreeAgents;
+        _currentClub = null;
+        _avatarID = AvatarSeed.GetRandomSeed(gender: 0, age: 3);
+    }
+
+    public Club? GetClub()
+    {
+        if (_currentClub is null && ClubID != ClubIds.FreeAgents)
+            Log.Warning($"Staff member has null club but club id is: {ClubID}");
+        return _currentClub;
+    }
+
+    /// <summary>Moves him to a club, or to the free agents.</summary>
+    public void SetClub(Club? club)
+    {
+        if (ClubID != ClubIds.FreeAgents && ClubID != club?.ClubID)
+            LastClub = ClubID;
+        ClubID = club?.ClubID ?? ClubIds.FreeAgents;
+        if (club is null)
+            Wage = 0;
+        _currentClub = club;
+    }
+
+    /// <summary>Links the user's own record with his club; neither his past nor his wage change.</summary>
+    public void SetClubForYouAsManager(Club? club)
+    {
+        ClubID = club?.ClubID ?? ClubIds.FreeAgents;
+        _currentClub = club;
+    }
+
+    public void Retire()
+    {
+        ClubID = ClubIds.JustRetired;
+        _currentClub = null;
+    }
+
+    /// <summary>Moves the record of a retired person one year towards its next use.</summary>
+    public void IncrementClubID()
+    {
+        if (ClubID < 0)
+            ClubID++;
+    }
+
+    public int GetAge()
+    {
+        var born = GetBirthDate();
+        var today = DateManager.Instance.gameDate;
+        return today.Year - born.Year - (today.DayOfYear < born.DayOfYear ? 1 : 0);
+    }
+
+    public void AdjustMorale(float change)
+    {
+        if (!float.IsFinite(change))
+            return;
+        MoraleChange = change;
+        Morale = Math.Clamp(Morale + change, 0, 100);
+    }
+
+    /// <summary>Whether he has had enough: from 65 on a matter of chance, from 74 on certain.</summary>
+    public bool RetirementRoll()
+    {
+        var age = GetAge();
+        return age >= 65 && GameSession.Current.Rng.Range(0, 100) < 10 * age - 640;
+    }
+
+    public void Serialize(RecordWriter writer)
+    {
+        writer.WriteInt16(StaffID);
+        writer.WriteText(Name);
+        writer.WriteText(DateOfBirth);
+        writer.WriteByte((int)Position);
+        writer.WriteInt32(ClubID);
+        writer.WriteInt32(Wage);
+        writer.WriteText(Nationality);
+        writer.WriteByte(Personality);
+        writer.WriteByte((int)PreferredFormation);
+        writer.WriteByte((int)prefferedPlayStyle);
+        writer.WriteByte((int)Mentality);
+        writer.WriteByte((int)Tactic);
+        writer.WriteByte(Rating);
+        writer.WriteInt32(_avatarID);
+        writer.WriteSingle(Morale);
+        writer.WriteText(ContractStart);
+        writer.WriteInt16(ContractEnd);
+        writer.WriteInt32(LastClub);
+        writer.WriteBool(_wontRenew);
+    }
+
+    public void Deserialize(RecordReader reader, int saveVersion)
+    {
+        StaffID = reader.ReadInt16();
+        Name = reader.ReadText();
+        DateOfBirth = reader.ReadText();
+        Position = reader.ReadEnum(StaffType.Manager, StaffType.U23Manager);
+        ClubID = reader.ReadInt32();
+        Wage = reader.ReadInt32();
+        Nationality = reader.ReadText();
+        Personality = reader.ReadByte();
+        PreferredFormation = reader.ReadEnum(FormationID._352, FormationID._541);
+        prefferedPlayStyle = reader.ReadEnum((PlayStyle)0, PlayStyle.Counter);
+        Mentality = reader.ReadEnum(Mentality.Cautious, Mentality.Attacking);
+        Tactic = reader.ReadEnum(DefensiveTactic.DropOff, DefensiveTactic.HighPressing);
+        Rating = reader.ReadSByte();
+        _avatarID = reader.ReadInt32();
+        Morale = reader.ReadSingle();
+        ContractStart = reader.ReadText();
+        ContractEnd = reader.ReadUInt16();
+        LastClub = reader.ReadInt32();
+        _wontRenew = reader.ReadBool();
+
+        if (prefferedPlayStyle == 0)
+            prefferedPlayStyle = PlayStyle.Counter;
+    }
+
+    private PlayStyle? GetForcedPlaystyle()
+    {
+        if (Position is not (StaffType.Manager or StaffType.Coach))
+            return null;
+        if (GameController.GetMyClub()?.ClubID != ClubID || DataManager.Instance.CurrentUser is not { } user)
+            return null;
+        var forced = Position == StaffType.Manager ? user.ForceManagerToMatchYourPlayStyle : user.ForceCoachToMatchYourPlayStyle;
+        return forced == 1 ? user.PreferredPlaystyle : null;
+    }
+
+    private DateTime GetBirthDate()
+    {
+        if (_dob is { } known)
+            return known;
+        if (!StoredDate.TryParse(_dateOfBirth, out var born))
+        {
+            _dateOfBirth = MissingBirthDate;
+            StoredDate.TryParse(_dateOfBirth, out born);
+        }
+        _dob = born;
+        return born;
+    }
+}

@@ -1,0 +1,168 @@
+using System.Globalization;
+
+namespace Pitchwright.Simulation;
+
+/// <summary>The names of the world's enumerations, as the player reads them.</summary>
+public static partial class Utils
+{
+    /// <summary>For each country its term, or its name where it has no term, and the term of its people.</summary>
+    private static readonly (string? Term, string Name, string Nationality)[] s_countries =
+    [
+        ("Argentina", "Argentina", "Argentinean"),
+        (null, "Austria", "Austrian"),
+        (null, "Belgium", "Belgian"),
+        ("Brazil", "Brazil", "Brazilian"),
+        (null, "China", "Chinese"),
+        (null, "Croatia", "Croatian"),
+        (null, "Czech Republic", "Czech"),
+        (null, "Denmark", "Danish"),
+        ("England", "England", "English"),
+        ("France", "France", "French"),
+        ("Germany", "Germany", "German"),
+        (null, "Greece", "Greek"),
+        ("Italy", "Italy", "Italian"),
+        (null, "Japan", "Japanese"),
+        ("Mexico", "Mexico", "Mexican"),
+        ("Netherlands", "Netherlands", "Dutch"),
+        (null, "Poland", "Polish"),
+        ("Portugal", "Portugal", "Portuguese"),
+        (null, "Republic of Ireland", "Irish"),
+        (null, "Romania", "Romanian"),
+        ("Russia", "Russia", "Russian"),
+        ("Scotland", "Scotland", "Scottish"),
+        (null, "Serbia", "Serbian"),
+        ("Spain", "Spain", "Spanish"),
+        (null, "Sweden", "Swedish"),
+        (null, "Switzerland", "Swiss"),
+        ("Turkey", "Turkey", "Turkish"),
+        (null, "Ukraine", "Ukrainian"),
+        ("USA", "USA", "American"),
+        (null, "Wales", "Welsh"),
+    ];
+
+    private static readonly string[] s_roles =
+    [
+        "1stteammanager", "Assistant Manager", "Head Coach", "Physiotherapist", "Academy Manager", "Head Scout", "Commercial Manager",
+        "SportsScientist", "OverseasScout", "U23Manager",
+    ];
+
+    private static readonly string[] s_mentalities = ["Cautious", "Balanced", "Attacking"];
+    private static readonly string[] s_tactics = ["Defend Deep", "Balanced", "Press High"];
+
+    private static readonly string[] s_formations =
+    [
+        "3-5-2", "3-4-3", "3-3-4", "3-4-1-2", "3-4-2-1", "4-5-1", "4-4-2", "4-4-2D", "4-2-4", "4-3-3", "4-2-3-1", "4-3-2-1", "4-4-1-1",
+        "4-1-4-1", "5-3-2", "5-4-1",
+    ];
+
+    private static readonly (float Above, MoraleState State)[] s_moraleBands =
+        [(80, MoraleState.VeryHappy), (61, MoraleState.Happy), (41, MoraleState.Okay), (21, MoraleState.Unhappy)];
+
+    public static string GetCountryString(Country country)
+    {
+        if ((uint)country >= (uint)s_countries.Length)
+            return "";
+        var (term, name, _) = s_countries[(int)country];
+        return term is null ? name : Localization.Text(term);
+    }
+
+    /// <summary>The term of the country's people: records hold it, only screens translate it.</summary>
+    public static string GetNationality(Country country) =>
+        (uint)country < (uint)s_countries.Length ? s_countries[(int)country].Nationality : "";
+
+    public static string? GetRoleString(StaffType role) => TextOf(s_roles, (int)role);
+
+    public static string GetPersonalityString(int personality) => Localization.Text(personality switch
+    {
+        2 => "Relaxed",
+        3 => "Flexible",
+        4 => "Assertive",
+        5 => "Controlling",
+        _ => "Easygoing",
+    });
+
+    public static string GetPersonalityString(string personality) =>
+        ParseNumber(personality) is { } number ? GetPersonalityString(number) : "";
+
+    public static string? GetMentalityString(int mentality) => TextOf(s_mentalities, mentality);
+
+    public static string? GetTacticString(int tactic) => TextOf(s_tactics, tactic);
+
+    public static string GetPlayingStyleString(int style) => Localization.Text(style switch
+    {
+        1 => "Passing",
+        2 => "Direct",
+        3 => "Long Ball",
+        _ => "Counter Attack",
+    });
+
+    public static string GetPlayingStyleString(string style) => ParseNumber(style) is { } number ? GetPlayingStyleString(number) : "";
+
+    public static string GetPlayingStyleString(PlayStyle style) =>
+        style is >= PlayStyle.Possession and < PlayStyle.max ? GetPlayingStyleString((int)style) : "";
+
+    public static string GetFormationString(FormationID formation) =>
+        (uint)formation < (uint)s_formations.Length ? s_formations[(int)formation] : "";
+
+    /// <summary>Whether somebody's style is the manager's own.</summary>
+    public static string GetTacticalInfoString(int staffStyle, int managerStyle) => staffStyle == managerStyle
+        ? StringFormat(Localization.Text("TacticalString1"), GetPlayingStyleString(staffStyle))
+        : StringFormat(Localization.Text("TacticalString2"), GetPlayingStyleString(staffStyle), GetPlayingStyleString(managerStyle));
+
+    public static string GetTacticalInfoString(string staffStyle, string managerStyle) =>
+        ParseNumber(staffStyle) is { } staff && ParseNumber(managerStyle) is { } manager ? GetTacticalInfoString(staff, manager) : "";
+
+    public static MoraleState GetMoraleState(float morale)
+    {
+        foreach (var (above, state) in s_moraleBands)
+        {
+            if (morale > above)
+                return state;
+        }
+        return MoraleState.VeryUnhappy;
+    }
+
+    public static string GetMoraleString(float morale) => Localization.Text(GetMoraleState(morale).ToString());
+
+    public static string? GetExpectedFinishAsString(ExpectedFinish finish, Country country)
+    {
+        var term = finish switch
+        {
+            ExpectedFinish.Win => "Wintheleague",
+            ExpectedFinish.TopFour => "Topfour",
+            ExpectedFinish.QualifyEuropa => IsEuropean(country) ? "Qualifyforeurope" : "TopSix",
+            ExpectedFinish.MidTable => "Midtable",
+            ExpectedFinish.LowerMid => "Lowermidtable",
+            ExpectedFinish.AvoidRelegation => "Avoidrelegation",
+            ExpectedFinish.Promotion => "Promotion",
+            ExpectedFinish.Playoffs => "Reachtheplayoffs",
+            ExpectedFinish.UpperMid => "Uppermidtable",
+            _ => null,
+        };
+        return term is null ? null : Localization.Text(term);
+    }
+
+    /// <summary>A career in one line: played, won, drawn, lost, points per game.</summary>
+    public static string GetRecordAsString(QXVUser.ClubRecord? record)
+    {
+        var played = Localization.Text("P");
+        var won = Localization.Text("WonShort");
+        var drawn = Localization.Text("DrawnShort");
+        var lost = Localization.Text("LostShort");
+        var average = Localization.Text("PointsPerGameShort");
+        if (record is null)
+            return $"{played} 0    {won} 0    {drawn} 0    {lost} 0    0 {average}";
+
+        var points = record._leaguePlayed > 0 ? (float)record._points / record._leaguePlayed : 0;
+        return $"{played} {record._played}    {won} {record._won}    {drawn} {record._drawn}    {lost} {record._lost}    {points:F1} {average}";
+    }
+
+    private static bool IsEuropean(Country country) =>
+        country is not (Country.Argentina or Country.Brazil or Country.Mexico or Country.US);
+
+    private static string? TextOf(string[] terms, int index) =>
+        (uint)index < (uint)terms.Length ? Localization.Text(terms[index]) : null;
+
+    private static int? ParseNumber(string? text) =>
+        int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : null;
+}

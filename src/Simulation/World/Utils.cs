@@ -1,0 +1,152 @@
+using System.Collections;
+using System.Globalization;
+
+namespace Pitchwright.Simulation;
+
+/// <summary>Small helpers that every subject uses: money, ages, colours and the names of things.</summary>
+public static partial class Utils
+{
+    public enum MoraleState
+    {
+        VeryHappy = 0,
+        Happy = 1,
+        Okay = 2,
+        Unhappy = 3,
+        VeryUnhappy = 4,
+    }
+
+    /// <summary>An amount above the first number moves in steps of the second.</summary>
+    private static readonly (float Above, int Step)[] s_steps =
+    [
+        (10_000_000, 1_000_000),
+        (5_000_000, 500_000),
+        (1_000_000, 100_000),
+        (500_000, 50_000),
+        (100_000, 10_000),
+        (50_000, 5_000),
+        (10_000, 1_000),
+        (5_000, 500),
+        (1_000, 100),
+    ];
+
+    private const int SmallestStep = 50;
+
+    /// <summary>Fills in the text's places; a text that doesn't fit its arguments comes back as it is.</summary>
+    public static string StringFormat(string format, params object?[] arguments)
+    {
+        try
+        {
+            return string.Format(CultureInfo.CurrentCulture, format, arguments);
+        }
+        catch (FormatException e)
+        {
+            Log.Info(e.Message);
+            return format;
+        }
+    }
+
+    public static string GetFormattedCurrency(int amount) =>
+        Localization.Text("CurrencySymbol") + amount.ToString("#,0", CultureInfo.InvariantCulture);
+
+    public static string GetFormattedPriceCurrency(float price) =>
+        Localization.Text("CurrencySymbol") + price.ToString("0.00", CultureInfo.CurrentCulture);
+
+    /// <summary>The step in which people count an amount of that size.</summary>
+    public static int GetIncrement(float amount)
+    {
+        foreach (var (above, step) in s_steps)
+        {
+            if (amount > above)
+                return step;
+        }
+        return SmallestStep;
+    }
+
+    public static float RoundToSignificantFigure(float amount) => RoundToIncrement(amount, GetIncrement(amount));
+
+    public static float RoundSeverence(float amount) => RoundToSignificantFigure(amount);
+
+    public static float RoundToIncrement(float value, float step) => MathF.Round(value / step) * step;
+
+    /// <summary>The step of a button that raises or lowers an amount; at a border each way takes its own.</summary>
+    public static float GetSignificantFigureInterval(float amount, bool goingUp)
+    {
+        foreach (var (above, step) in s_steps)
+        {
+            if (amount > above || (goingUp && amount == above))
+                return step;
+        }
+        return SmallestStep;
+    }
+
+    /// <summary>The value with two decimals.</summary>
+    public static float Round(float value) => MathF.Round(value * 100) / 100;
+
+    public static int ToBigInt(float value) => (int)(value * 100);
+
+    /// <summary>Whole years; a birthday itself doesn't count yet.</summary>
+    public static int GetAge(string? birthDate)
+    {
+        if (!StoredDate.TryParse(birthDate, out var born))
+        {
+            Log.Error("Invalid Date of Birth");
+            return 30;
+        }
+        var today = DateManager.Instance.gameDate;
+        return today.Year - born.Year - (born.DayOfYear < today.DayOfYear ? 0 : 1);
+    }
+
+    public static string ColorToHex(Colour colour) => $"{ToByte(colour.R):X2}{ToByte(colour.G):X2}{ToByte(colour.B):X2}";
+
+    /// <summary>The colour of six or eight hexadecimal digits; grey for a text that is none.</summary>
+    public static Colour HexToColor(string? text, bool invert = false)
+    {
+        var digits = (text ?? "").Replace("0x", "").Replace("#", "");
+        if (!TryReadByte(digits, 0, out var red) || !TryReadByte(digits, 2, out var green) || !TryReadByte(digits, 4, out var blue))
+            return Colour.Grey;
+        byte alpha = 255;
+        if (digits.Length == 8 && !TryReadByte(digits, 6, out alpha))
+            return Colour.Grey;
+        var flip = (byte)(invert ? 255 : 0);
+        return Colour.FromBytes((byte)(red ^ flip), (byte)(green ^ flip), (byte)(blue ^ flip), alpha);
+    }
+
+    public static Colour GetRoleColour(PlayerRole role) => HexToColor(role switch
+    {
+        PlayerRole.GoalKeeper => "049810",
+        PlayerRole.Defender => "0072FF",
+        PlayerRole.Midfielder => "FF6A00",
+        _ => "E90009",
+    });
+
+    public static Colour GetRoleColour(PlayingPosition position) => GetRoleColour(Player.GetRole(position));
+
+    public static char GetRandomLetter() => (char)('A' + GameSession.Current.Rng.Range(0, 26));
+
+    public static void Shuffle(IList list)
+    {
+        var dice = GameSession.Current.Rng;
+        for (var i = 0; i < list.Count; i++)
+        {
+            var other = dice.Range(i, list.Count);
+            (list[i], list[other]) = (list[other], list[i]);
+        }
+    }
+
+    /// <summary>Some of the items, none twice, in a random order.</summary>
+    public static List<T> GetRandomElements<T>(IEnumerable<T> items, int count)
+    {
+        var all = items.ToList();
+        GameSession.Current.Rng.Shuffle(all);
+        return all.GetRange(0, Math.Clamp(count, 0, all.Count));
+    }
+
+    private static byte ToByte(float part) => (byte)MathF.Round(Math.Clamp(part, 0, 1) * 255);
+
+    private static bool TryReadByte(string digits, int start, out byte value)
+    {
+        value = 0;
+        return digits.Length >= start + 2
+            && byte.TryParse(digits.AsSpan(start, 2), NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out value);
+    }
+}
