@@ -1,6 +1,6 @@
-using static Pitchwright.Tools.Art.Curves;
+using static Pitchwright.ArtMaker.Curves;
 
-namespace Pitchwright.Tools.Art;
+namespace Pitchwright.ArtMaker;
 
 /// <summary>Draws beards, larger than any jaw, and glasses.</summary>
 internal static class BeardMaker

@@ -1,6 +1,6 @@
-using static Pitchwright.Tools.Art.Curves;
+using static Pitchwright.ArtMaker.Curves;
 
-namespace Pitchwright.Tools.Art;
+namespace Pitchwright.ArtMaker;
 
 /// <summary>Draws what people wear below the neck: own clothes, and the club's kit.</summary>
 internal static class ClothesMaker

@@ -1,7 +1,7 @@
 using System.Text;
-using static Pitchwright.Tools.Art.Sketch;
+using static Pitchwright.ArtMaker.Sketch;
 
-namespace Pitchwright.Tools.Art;
+namespace Pitchwright.ArtMaker;
 
 /// <summary>Path data from a few points: smooth lines, ovals, tapering strokes.</summary>
 internal static class Curves

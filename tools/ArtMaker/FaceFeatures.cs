@@ -1,6 +1,6 @@
-using static Pitchwright.Tools.Art.Curves;
+using static Pitchwright.ArtMaker.Curves;
 
-namespace Pitchwright.Tools.Art;
+namespace Pitchwright.ArtMaker;
 
 /// <summary>What makes one face unlike another, as measures of its features.</summary>
 internal sealed record Features
@@ -89,8 +89,23 @@ internal static class FaceMaker
 
     private static Features Woman() => new()
     {
-        Cheek = 37, Jaw = 28.5, ChinWidth = 12, Chin = 119.5, EyeWidth = 8.8, EyeOpen = 5.3, EyeTilt = 1.2, Brow = 1.5, BrowArch = 3.4, BrowHeight = 13.6,
-        NoseWidth = 6.4, NoseEnd = 87, Bridge = 0.6, Mouth = 10.8, UpperLip = 3, LowerLip = 3.9, Smile = 1.2,
+        Cheek = 37,
+        Jaw = 28.5,
+        ChinWidth = 12,
+        Chin = 119.5,
+        EyeWidth = 8.8,
+        EyeOpen = 5.3,
+        EyeTilt = 1.2,
+        Brow = 1.5,
+        BrowArch = 3.4,
+        BrowHeight = 13.6,
+        NoseWidth = 6.4,
+        NoseEnd = 87,
+        Bridge = 0.6,
+        Mouth = 10.8,
+        UpperLip = 3,
+        LowerLip = 3.9,
+        Smile = 1.2,
     };
 
     public static (double X, double Y)[] Outline(Features f) => Full(
@@ -130,8 +145,17 @@ internal static class FaceMaker
         {
             f = f with
             {
-                Cheek = f.Cheek - 0.6, Jaw = f.Jaw + (female ? 1.4 : 1.8), ChinWidth = f.ChinWidth + 1.5, EyeOpen = f.EyeOpen * 0.84, Hood = f.Hood + 0.5,
-                UpperLip = f.UpperLip * 0.7, LowerLip = f.LowerLip * 0.78, BrowTilt = f.BrowTilt - 0.6, NoseWidth = f.NoseWidth + 0.6, NoseEnd = f.NoseEnd + 1, Smile = f.Smile * 0.6,
+                Cheek = f.Cheek - 0.6,
+                Jaw = f.Jaw + (female ? 1.4 : 1.8),
+                ChinWidth = f.ChinWidth + 1.5,
+                EyeOpen = f.EyeOpen * 0.84,
+                Hood = f.Hood + 0.5,
+                UpperLip = f.UpperLip * 0.7,
+                LowerLip = f.LowerLip * 0.78,
+                BrowTilt = f.BrowTilt - 0.6,
+                NoseWidth = f.NoseWidth + 0.6,
+                NoseEnd = f.NoseEnd + 1,
+                Smile = f.Smile * 0.6,
             };
         }
 
@@ -220,7 +244,7 @@ internal static class FaceMaker
         var y = cy - f.BrowHeight;
         var t = f.Brow;
         sketch.Fill(Brush(
-            (cx - side * (w + 0.6), y + 1.2 + f.BrowTilt * 1.1, t * 0.72), (cx - side * w * 0.5, y - f.BrowArch * 0.25 + f.BrowTilt * 0.5, t),
+            (cx - side * (w + 0.6), y + (female ? 0.2 : 1.2) + f.BrowTilt * 1.1, t * 0.72), (cx - side * w * 0.5, y - f.BrowArch * 0.25 + f.BrowTilt * 0.5, t),
             (cx + side * w * 0.4, y - f.BrowArch * 0.9 - f.BrowTilt * 0.4, t * 0.85), (cx + side * (w + 2.4), y + 1.3 - f.BrowTilt, t * 0.22)), Tint.Brow);
     }
 

@@ -1,6 +1,6 @@
-using static Pitchwright.Tools.Art.Curves;
+using static Pitchwright.ArtMaker.Curves;
 
-namespace Pitchwright.Tools.Art;
+namespace Pitchwright.ArtMaker;
 
 /// <summary>Draws hair styles, beards and glasses for the heads of FaceMaker.</summary>
 internal static class HairMaker
@@ -108,7 +108,7 @@ internal static class HairMaker
         new(9, 5, Line.SweepLeft, Edge.Wave, 1.4, 88) { Lean = -0.2, Spread = 3, Strands = 10 },
         new(12, 10, Line.Curtain, Edge.Curl, 3.2, 136) { Spread = 13 },
         new(7, 3, Line.SweepLeft, Edge.Smooth, 2, 72, Extra.Ponytail) { Lean = -0.2, Strands = 10 },
-        new(9, 2, Line.SweepRight, Edge.Smooth, 2, 66, Extra.Quiff) { Fade = true, Lean = 0.35 },
+        new(12, 2, Line.SweepRight, Edge.Wave, 2, 66) { Fade = true, Lean = 0.35, Strands = 9 },
         new(6, 5, Line.Curtain, Edge.Smooth, 2, 128, Extra.Braids) { Strands = 0 },
     ];
 

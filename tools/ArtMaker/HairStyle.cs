@@ -1,4 +1,4 @@
-namespace Pitchwright.Tools.Art;
+namespace Pitchwright.ArtMaker;
 
 internal enum Edge { Smooth, Wave, Curl, Spike }
 

@@ -2,7 +2,7 @@ using System.Globalization;
 using System.Text;
 using System.Xml.Linq;
 
-namespace Pitchwright.Tools.Art;
+namespace Pitchwright.ArtMaker;
 
 /// <summary>Turns SVG drawings into the compact pack that the game reads.</summary>
 internal sealed class Packer

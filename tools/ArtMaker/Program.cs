@@ -1,4 +1,4 @@
-using Pitchwright.Tools.Art;
+using Pitchwright.ArtMaker;
 
 if (args.Length < 2)
 {

@@ -1,7 +1,7 @@
 using System.Globalization;
 using System.Text;
 
-namespace Pitchwright.Tools.Art;
+namespace Pitchwright.ArtMaker;
 
 /// <summary>Writes one drawing as SVG, stroke by stroke.</summary>
 internal sealed class Sketch(double x, double y, double width, double height)
@@ -50,7 +50,7 @@ internal sealed class Sketch(double x, double y, double width, double height)
         return $"<svg xmlns=\"http://www.w3.org/2000/svg\" viewBox=\"{N(x)} {N(y)} {N(width)} {N(height)}\"><defs>{_clips}</defs>{_body}</svg>";
     }
 
-    public static string N(double value) => Math.Round(value, 2).ToString("0.##", CultureInfo.InvariantCulture);
+    public static string N(double value) => Math.Round(value, 1).ToString("0.#", CultureInfo.InvariantCulture);
 
     private Sketch Open(string attribute)
     {
