@@ -5,9 +5,9 @@ public class PlayerFitnessTests
     private readonly PersonsWorld _world = new();
 
     [Theory]
-    [InlineData(3, 181, 362, "Approx {0} months")]
+    [InlineData(3, 181, 362, "Approx 6 months")]
     [InlineData(42, 2, 4, "Up to 1 week")]
-    [InlineData(13, 10, 20, "Approx {0} weeks")]
+    [InlineData(13, 10, 20, "Approx 2 weeks")]
     public void An_injury_takes_twice_what_the_doctors_say(int kind, int estimate, int days, string text)
     {
         var player = _world.AddPlayer();
