@@ -5,7 +5,8 @@ public static class Program
 {
     private static readonly Dictionary<string, Func<string[], int>> Measurements = new()
     {
-        ["records"] = RecordsMeasurement.Run,
+        ["records"] = RecordsBench.Run,
+        ["match"] = MatchBench.Run,
     };
 
     public static int Main(string[] args)

@@ -3,7 +3,7 @@ using System.Diagnostics;
 namespace Pitchwright.Bench;
 
 /// <summary>How long it takes to read a whole world of people and clubs from memory. The goal is 300 ms.</summary>
-internal static class RecordsMeasurement
+internal static class RecordsBench
 {
     private const int Goal = 300;
 
