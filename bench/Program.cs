@@ -6,6 +6,8 @@ public static class Program
     private static readonly Dictionary<string, Func<string[], int>> Measurements = new()
     {
         ["lineups"] = LineUps.Measure,
+        ["records"] = RecordsBench.Run,
+        ["match"] = MatchBench.Run,
     };
 
     public static int Main(string[] args)

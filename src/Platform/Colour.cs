@@ -10,6 +10,11 @@ public readonly record struct Colour(float R, float G, float B, float A = 1)
 
     public static Colour FromBytes(byte r, byte g, byte b, byte a = 255) => new(r / 255f, g / 255f, b / 255f, a / 255f);
 
+    /// <summary>A solid colour written as 0xRRGGBB.</summary>
+    public static Colour Rgb(int rgb) => FromBytes((byte)(rgb >> 16), (byte)(rgb >> 8), (byte)rgb);
+
+    public Colour WithAlpha(float alpha) => this with { A = alpha };
+
     public static Colour Lerp(Colour from, Colour to, float share)
     {
         var t = Math.Clamp(share, 0, 1);

@@ -7,9 +7,9 @@ public abstract class Competition
 
     public string _compID { get; protected init; } = "";
 
-    public string _displayName { get; protected init; } = "";
+    public virtual string _displayName { get; protected init; } = "";
 
-    public string _displayNameShort { get; protected init; } = "";
+    public virtual string _displayNameShort { get; protected init; } = "";
 
     /// <summary>1 is a country's top league or its main cup.</summary>
     public int _tier { get; protected init; }

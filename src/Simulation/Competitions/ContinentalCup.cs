@@ -1,18 +1,208 @@
 namespace Pitchwright.Simulation;
 
-/// <summary>What both continental cups share: groups, legs and the way from round to round.</summary>
+/// <summary>
+/// What both continental cups share: groups of four, ties over two legs and a final. Nothing is kept beside the matches:
+/// round, tables and counts are always read from them.
+/// </summary>
 public abstract class ContinentalCup : Competition
 {
-    /// <summary>The round in progress, from 1.</summary>
-    public int _currentRound => throw new NotImplementedException();
+    private const int ClubsInGroup = 4;
+    private const int MatchDays = 6;
 
-    public int _matchesRemaining => throw new NotImplementedException();
+    /// <summary>Who meets whom in a group, two matches a day, by the places of the draw.</summary>
+    private static readonly (int Home, int Away)[] s_groupMatches =
+        [(0, 1), (2, 3), (0, 2), (1, 3), (0, 3), (1, 2), (1, 0), (3, 2), (2, 0), (3, 1), (3, 0), (2, 1)];
 
-    public CupEntry[] GetGroup(int group) => throw new NotImplementedException();
+    protected ContinentalCup(string id) => _compID = id;
+
+    public override string _displayName => CompetitionManager.Instance.GetCompetitionName(_compID);
+
+    /// <summary>The round in progress, from 1; after the final it stays the last.</summary>
+    public int _currentRound
+    {
+        get
+        {
+            var fixtures = FixtureManager.Instance.OfCompetition(_compID);
+            return (fixtures.FirstOrDefault(f => !f._played) ?? fixtures.LastOrDefault())?._round ?? 0;
+        }
+    }
+
+    /// <summary>Matches, or in rounds with two legs ties, that the current round still has to decide.</summary>
+    public int _matchesRemaining => GetMatchesRemaining(_currentRound);
+
+    public abstract int RoundCount { get; }
+
+    protected abstract int GroupRound { get; }
+
+    protected abstract int GroupCount { get; }
+
+    protected static GameSession Session => GameSession.Current;
+
+    protected static QXVUser User => DataManager.Instance.CurrentUser ?? throw new InvalidOperationException("No career is open.");
 
     public int GetCurrentRound() => _currentRound;
 
     public string GetRoundName(int round) => "";
 
-    public void Load() => throw new NotImplementedException();
+    /// <summary>The four rows of a group in the order of its table; none before the draw.</summary>
+    public CupEntry[] GetGroup(int group)
+    {
+        var fixtures = GetGroupFixtures(group);
+        if (fixtures.Count == 0 || fixtures.Exists(f => f._homeTeam is null || f._awayTeam is null))
+            return [];
+
+        CupEntry[] drawn = [new(fixtures[0]._homeTeam!), new(fixtures[0]._awayTeam!), new(fixtures[1]._homeTeam!), new(fixtures[1]._awayTeam!)];
+        foreach (var fixture in fixtures.Where(f => f._played))
+        {
+            Array.Find(drawn, e => e._club == fixture._homeTeam)?._info.AddResult(fixture._homeScore, fixture._awayScore);
+            Array.Find(drawn, e => e._club == fixture._awayTeam)?._info.AddResult(fixture._awayScore, fixture._homeScore);
+        }
+
+        return [.. drawn.OrderByDescending(e => e._info.points).ThenByDescending(e => e._info.goalDiff).ThenByDescending(e => e._info.goalsFor)];
+    }
+
+    public override void ReportMatchResult(Fixture fixture)
+    {
+        int round = fixture._round;
+        if (round == RoundCount)
+        {
+            FinalDecided(fixture);
+            return;
+        }
+
+        if (round == GroupRound)
+            PayGroupMatch(fixture);
+        else if (fixture._replay < 0)
+            return;
+
+        if (GetMatchesRemaining(round) == 0)
+            RoundDecided(round);
+    }
+
+    public override bool GoToExtraTime(Fixture fixture)
+    {
+        if (fixture._round == RoundCount)
+            return fixture._homeScore == fixture._awayScore;
+        return fixture._replay >= 0 && TwoLegTie.EndedBy(fixture).IsLevelOnAwayGoals;
+    }
+
+    protected virtual void PayGroupMatch(Fixture fixture)
+    {
+    }
+
+    /// <summary>All matches of the round are played: the next one can be drawn.</summary>
+    protected abstract void RoundDecided(int round);
+
+    protected abstract void FinalDecided(Fixture final);
+
+    protected List<Fixture> GetFixtures(int round) => FixtureManager.Instance.OfRound(_compID, round);
+
+    protected List<TwoLegTie> GetTies(int round) => GetFixtures(round).FindAll(f => f._replay >= 0).ConvertAll(TwoLegTie.EndedBy);
+
+    /// <summary>Writes ties over two legs into a round: the first club of each pair is at home first.</summary>
+    protected void DrawTies(int round, IReadOnlyList<(Club Host, Club Guest)> ties)
+    {
+        var fixtures = GetFixtures(round);
+        if (fixtures.Count != 2 * ties.Count)
+            throw new InvalidDataException($"Incorrect number of Fixtures found for {_displayName} round {round}");
+
+        for (var i = 0; i < ties.Count; i++)
+        {
+            fixtures[i].SetPairing(ties[i].Host, ties[i].Guest);
+            fixtures[i + ties.Count].SetSecondLegOf(fixtures[i]);
+        }
+    }
+
+    /// <summary>Draws those who go through into the next round, whoever they are.</summary>
+    protected List<Club> DrawWinnersOf(int round)
+    {
+        var winners = GetTies(round).ConvertAll(t => t.GetWinnerOnAwayGoals()!);
+        var drawn = winners.ToList();
+        Session.Rng.Shuffle(drawn);
+        if (round + 1 == RoundCount)
+            GetFixtures(RoundCount)[0].SetPairing(drawn[0], drawn[1]);
+        else
+            DrawTies(round + 1, [.. drawn.Chunk(2).Select(pair => (pair[0], pair[1]))]);
+        return winners;
+    }
+
+    /// <summary>For each host in turn the first guest from another country and not from its own place, as long as there is one.</summary>
+    protected static List<(Club Host, Club Guest)> DrawOpponents(IReadOnlyList<Club> hosts, IReadOnlyList<Club> guests)
+    {
+        var open = Enumerable.Range(0, guests.Count).ToList();
+        var ties = new List<(Club, Club)>();
+        for (var i = 0; i < hosts.Count; i++)
+        {
+            var wanted = open.FindIndex(g => g != i && guests[g].Country != hosts[i].Country);
+            var place = Math.Max(wanted, 0);
+            ties.Add((hosts[i], guests[open[place]]));
+            open.RemoveAt(place);
+        }
+
+        return ties;
+    }
+
+    /// <summary>Draws one club of each pot into every group, apart from others of its country where it can be, and writes their matches.</summary>
+    protected void DrawGroups(IReadOnlyList<List<Club>> pots)
+    {
+        var fixtures = GetFixtures(GroupRound);
+        if (pots.Any(p => p.Count != GroupCount) || fixtures.Count != GroupCount * s_groupMatches.Length)
+            throw new InvalidDataException($"{_displayName} can't be drawn from pots of {string.Join(", ", pots.Select(p => p.Count))} clubs into {fixtures.Count} matches");
+
+        foreach (var pot in pots)
+            Session.Rng.Shuffle(pot);
+        for (var group = 0; group < GroupCount; group++)
+        {
+            var clubs = DrawGroup(pots);
+            var matches = GetGroupFixtures(group);
+            for (var i = 0; i < matches.Count; i++)
+                matches[i].SetPairing(clubs[s_groupMatches[i].Home], clubs[s_groupMatches[i].Away]);
+        }
+    }
+
+    /// <summary>The clubs of those countries, or those among them that were champions, in random order.</summary>
+    protected static List<Club> GetChampions(Country[] countries, ICollection<Club> except)
+    {
+        var champions = DataManager.Instance.Clubs.Where(c => c._lastSeasonRank == 1 && countries.Contains(c.Country) && !except.Contains(c)).ToList();
+        Session.Rng.Shuffle(champions);
+        return champions;
+    }
+
+    /// <summary>The clubs of a country's top league by last season's places.</summary>
+    protected static IEnumerable<Club> GetLastSeasonsOrder(Country country) =>
+        CompetitionManager.Instance.GetLeague(country, 1)?.GetLeagueTable().OrderBy(c => c._lastSeasonRank) ?? Enumerable.Empty<Club>();
+
+    private List<Club> DrawGroup(IReadOnlyList<List<Club>> pots)
+    {
+        var clubs = new List<Club>(ClubsInGroup);
+        foreach (var pot in pots)
+        {
+            var place = pot.FindIndex(c => clubs.TrueForAll(other => other.Country != c.Country));
+            if (place < 0)
+            {
+                Log.Warning($"Two teams from same country in same {_displayName} group");
+                place = pot.Count - 1;
+            }
+
+            clubs.Add(pot[place]);
+            pot.RemoveAt(place);
+        }
+
+        return clubs;
+    }
+
+    /// <summary>The twelve matches of a group in their order.</summary>
+    private List<Fixture> GetGroupFixtures(int group)
+    {
+        var fixtures = GetFixtures(GroupRound);
+        var perDay = fixtures.Count / MatchDays;
+        return fixtures.Count == 0 ? [] : [.. Enumerable.Range(0, MatchDays).SelectMany(day => fixtures.GetRange(day * perDay + 2 * group, 2))];
+    }
+
+    private int GetMatchesRemaining(int round)
+    {
+        var fixtures = GetFixtures(round);
+        var hasTies = round != GroupRound && round != RoundCount;
+        return fixtures.Skip(hasTies ? fixtures.Count / 2 : 0).Count(f => !f._played);
+    }
 }

@@ -2,10 +2,10 @@ using static Pitchwright.Simulation.AchievementManager.Achievement;
 
 namespace Pitchwright.Simulation;
 
-/// <summary>What every cup that the player's club wins brings him.</summary>
+/// <summary>What cups mean to the player: honours for his own, a headline about another's.</summary>
 internal static class CupHonours
 {
-    /// <summary>Two titles of a season are a double, three a treble.</summary>
+    /// <summary>A second title of a season makes a double, a third one a treble.</summary>
     public static void UnlockDoubles(bool second, bool third)
     {
         if (!second)
@@ -16,10 +16,28 @@ internal static class CupHonours
             GameSession.Current.AchievementManager.UnlockAchievement(DoTheTreble);
     }
 
-    /// <summary>Confidence and a trophy for the cabinet.</summary>
+    /// <summary>Confidence in everybody, and a trophy for the cabinet.</summary>
     public static void Record(string cupID, int tier)
     {
         GameSession.Current.MoraleManager.UpdateConfidenceImmediatlyAfterWinningCompetition(false, tier, cupID);
         DataManager.Instance.CurrentUser?.IncreaseCupWins(cupID, DateManager.Instance.gameDate.Year);
+    }
+
+    public static void ReportContinentalFinal(Fixture final, Reward.RewardType reward, AchievementManager.Achievement achievement)
+    {
+        var session = GameSession.Current;
+        var winner = final.GetWinner()!;
+        if (winner == GameController.GetMyClub())
+        {
+            Record(final._compID, 1);
+            session.RewardsList.NewReward(reward, 0);
+            session.AchievementManager.UnlockAchievement(achievement);
+            UnlockDoubles(winner.HasWonLeague(), winner.HasWonDomesticCup());
+            session.PanelManager.ShowRatingPrompt();
+        }
+        else if (!final.Involves(GameController.GetMyClub()))
+        {
+            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.TeamWinsCups, winner.ClubID, final._compID);
+        }
     }
 }

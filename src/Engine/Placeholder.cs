@@ -1,3 +1,0 @@
-namespace Pitchwright.Engine;
-
-internal static class Placeholder;

@@ -1,0 +1,11 @@
+namespace Pitchwright.Engine;
+
+/// <summary>One of the game's scenes: everything that comes and goes together. Derive from it and build its tree.</summary>
+public class Scene : Element
+{
+    /// <summary>Long preparations, before anything is built; yields like a routine and reports how far it is, from 0 to 1.</summary>
+    protected internal virtual IEnumerator Prepare(IProgress<float> progress)
+    {
+        yield break;
+    }
+}

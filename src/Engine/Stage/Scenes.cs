@@ -1,0 +1,68 @@
+namespace Pitchwright.Engine;
+
+/// <summary>The game's scenes by name and number, and the way from one to the next.</summary>
+public sealed class Scenes
+{
+    private readonly Stage _stage;
+    private readonly Element _layer;
+    private readonly List<(int Number, string Name, Func<Scene> Make)> _known = [];
+    private Scene? _next;
+
+    internal Scenes(Stage stage, Element layer) => (_stage, _layer) = (stage, layer);
+
+    public event Action<Scene>? Changed;
+
+    /// <summary>The scene being shown.</summary>
+    public Scene? Active { get; private set; }
+
+    public void Register(int number, string name, Func<Scene> make) => _known.Add((number, name, make));
+
+    /// <summary>Changes to a scene at the end of this frame, ending the one that is shown.</summary>
+    public void Load(string name) => Show(Make(name));
+
+    public void Load(int number) => Load(NameOf(number));
+
+    /// <summary>Prepares a scene while the present one plays on; it is shown when asked.</summary>
+    public SceneLoad LoadInBackground(string name, bool showWhenReady = false) => new(this, _stage.Scheduler, Make(name), showWhenReady);
+
+    public SceneLoad LoadInBackground(int number, bool showWhenReady = false) => LoadInBackground(NameOf(number), showWhenReady);
+
+    /// <summary>Changes to a scene that need not be registered.</summary>
+    public void Show(Scene scene)
+    {
+        _next = scene;
+        _stage.MarkDrawing();
+    }
+
+    /// <summary>Shows a scene at once, as tests and the start of the program want it.</summary>
+    public T Open<T>(T scene) where T : Scene
+    {
+        Show(scene);
+        ChangeIfAsked();
+        return scene;
+    }
+
+    internal void ChangeIfAsked()
+    {
+        while (_next is { } scene)
+        {
+            _next = null;
+            Active?.Destroy();
+            Active = scene;
+            _layer.Add(scene);
+            _stage.Steps.RunStarts(_stage);
+            Changed?.Invoke(scene);
+        }
+    }
+
+    private string NameOf(int number) => _known.Find(scene => scene.Number == number).Name
+        ?? throw new ArgumentException($"There is no scene number {number}.");
+
+    private Scene Make(string name)
+    {
+        var make = _known.Find(scene => scene.Name == name).Make ?? throw new ArgumentException($"There is no scene \"{name}\".");
+        var scene = make();
+        scene.Name = name;
+        return scene;
+    }
+}

@@ -1,0 +1,97 @@
+using SkiaSharp;
+
+namespace Pitchwright.Engine;
+
+public sealed partial class Stage
+{
+    private const float LongSide = 1280;
+    private const float ShortSide = 720;
+
+    private bool _layoutDue = true;
+    private bool _layingOut;
+
+    /// <summary>The window in pixels.</summary>
+    public (int Width, int Height) Pixels { get; private set; }
+
+    /// <summary>Pixels for each unit of the elements' measures.</summary>
+    public float PixelScale { get; private set; } = 1;
+
+    /// <summary>The room in which elements stand: at least 1280 x 720, or 720 x 1280 in an upright window.</summary>
+    public Vector2 Size { get; private set; }
+
+    public bool IsPortrait => Pixels.Height > Pixels.Width;
+
+    /// <summary>Something has changed since the last drawing.</summary>
+    public bool NeedsDrawing { get; private set; } = true;
+
+    internal int LayoutPass { get; private set; }
+
+    public void Resize(int width, int height)
+    {
+        Pixels = (Math.Max(1, width), Math.Max(1, height));
+        var (across, down) = IsPortrait ? (ShortSide, LongSide) : (LongSide, ShortSide);
+        PixelScale = Math.Min(Pixels.Width / across, Pixels.Height / down);
+        Size = new(Pixels.Width / PixelScale, Pixels.Height / PixelScale);
+        MarkLayout();
+    }
+
+    public void Draw(SKCanvas canvas)
+    {
+        EnsureLayout();
+        NeedsDrawing = false;
+        canvas.Clear(Theme.Ink.ToSkia());
+        canvas.Save();
+        canvas.Scale(PixelScale);
+        Root.Paint(canvas);
+        canvas.Restore();
+    }
+
+    /// <summary>The stage as it looks now.</summary>
+    public SKImage Picture()
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(Pixels.Width, Pixels.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        var due = NeedsDrawing;
+        Draw(surface.Canvas);
+        NeedsDrawing = due;
+        return surface.Snapshot();
+    }
+
+    public void SavePicture(string path)
+    {
+        using var picture = Picture();
+        using var data = picture.Encode(SKEncodedImageFormat.Png, 100);
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+        using var file = File.Create(path);
+        data.SaveTo(file);
+    }
+
+    internal void MarkLayout()
+    {
+        if (_layingOut)
+            return;
+        _layoutDue = true;
+        NeedsDrawing = true;
+    }
+
+    internal void MarkDrawing() => NeedsDrawing = true;
+
+    internal void EnsureLayout()
+    {
+        if (_layingOut)
+            return;
+        for (var round = 0; _layoutDue && round < 3; round++)
+        {
+            _layoutDue = false;
+            _layingOut = true;
+            LayoutPass++;
+            try
+            {
+                Root.LayOut(Size.X, Size.Y);
+            }
+            finally
+            {
+                _layingOut = false;
+            }
+        }
+    }
+}
