@@ -3,7 +3,10 @@ namespace Pitchwright.Bench;
 /// <summary>Measurements of the game, one word each: <c>dotnet run -c Release --project bench -- WORD</c>.</summary>
 public static class Program
 {
-    private static readonly Dictionary<string, Func<string[], int>> Measurements = [];
+    private static readonly Dictionary<string, Func<string[], int>> Measurements = new()
+    {
+        ["match"] = MatchBench.Run,
+    };
 
     public static int Main(string[] args)
     {

@@ -7,6 +7,7 @@ public static class FormationManager
 
     private static readonly PitchCoord s_goal = new(10, 0);
     private static readonly PitchCoord s_nowhere = new(5, 0);
+    private static readonly PitchCoord[] s_nowhereAtAll = [s_goal, .. Enumerable.Repeat(s_nowhere, Positions - 1)];
 
     private static readonly Shape[] s_shapes =
     [
@@ -28,20 +29,16 @@ public static class FormationManager
         new("5-4-1", "541", 5, 4, 1, [10, 6, 5, 6, 15, 6, 1, 7, 19, 7, 8, 13, 12, 13, 4, 15, 16, 15, 10, 22]),
     ];
 
-    public static PitchCoord GetPositionOrigin(FormationID formation, int posNum)
-    {
-        if (posNum == 0)
-            return s_goal;
-        return (uint)posNum < Positions && (uint)formation < (uint)s_shapes.Length ? s_shapes[(int)formation].Cells[posNum] : s_nowhere;
-    }
+    public static PitchCoord GetPositionOrigin(FormationID formation, int posNum) =>
+        posNum == 0 ? s_goal : (uint)posNum < Positions ? GetCells(formation)[posNum] : s_nowhere;
 
     /// <summary>The spot when the defence pushes up or drops off.</summary>
     public static PitchCoord GetPositionOrigin(FormationID formation, int posNum, DefensiveTactic tactic) =>
-        Shifted(formation, posNum, tactic switch { DefensiveTactic.HighPressing => 2, DefensiveTactic.DropOff => -1, _ => 0 });
+        Shifted(formation, posNum, GetShift(tactic));
 
     /// <summary>The spot when the side thinks forwards or backwards.</summary>
     public static PitchCoord GetPositionOrigin(FormationID formation, int posNum, Mentality mentality) =>
-        Shifted(formation, posNum, mentality switch { Mentality.Attacking => 1, Mentality.Cautious => -1, _ => 0 });
+        Shifted(formation, posNum, GetShift(mentality));
 
     public static int GetDefenderCount(FormationID formation) => Find(formation)?.Defenders ?? 0;
 
@@ -85,6 +82,25 @@ public static class FormationManager
         var index = Array.FindIndex(s_shapes, shape => shape.ShortText == text);
         return index < 0 ? FormationID._433 : (FormationID)index;
     }
+
+    /// <summary>The spots of all eleven, for whoever needs them in a hurry.</summary>
+    internal static ReadOnlySpan<PitchCoord> GetCells(FormationID formation) =>
+        (uint)formation < (uint)s_shapes.Length ? s_shapes[(int)formation].Cells : s_nowhereAtAll;
+
+    /// <summary>Rows that everybody but the keeper moves up.</summary>
+    internal static int GetShift(DefensiveTactic tactic) => tactic switch
+    {
+        DefensiveTactic.HighPressing => 2,
+        DefensiveTactic.DropOff => -1,
+        _ => 0,
+    };
+
+    internal static int GetShift(Mentality mentality) => mentality switch
+    {
+        Mentality.Attacking => 1,
+        Mentality.Cautious => -1,
+        _ => 0,
+    };
 
     /// <summary>Wide is left of column 4 and right of column 16.</summary>
     public static bool IsCentral(PitchCoord location) => location.x is >= 4 and <= 16;

@@ -108,11 +108,13 @@ public sealed class MatchSquad
     public float GetOffenseRating(bool withMods, bool useMentality)
     {
         var line = new Line();
+        var cells = FormationManager.GetCells(_formation);
+        var shift = Shift(useMentality);
         for (var i = 1; i < Size; i++)
         {
-            var weight = RowWeights.Attack(Row(i, useMentality));
             var player = _activePlayers[i];
-            line.Add(weight, player == null ? 0 : (player.GetAttacking(withMods) + player.GetFinishing(withMods)) * 0.5f);
+            line.Add(RowWeights.Attack(cells[i].y + shift),
+                player == null ? 0 : (player.GetAttacking(withMods) + player.GetFinishing(withMods)) * 0.5f);
         }
 
         return Rating(line, 27.453041f);
@@ -121,30 +123,30 @@ public sealed class MatchSquad
     public float GetAttackRating(bool withMods, bool useMentality)
     {
         var line = new Line();
+        var cells = FormationManager.GetCells(_formation);
+        var shift = Shift(useMentality);
         for (var i = 1; i < Size; i++)
-            line.Add(RowWeights.Attack(Row(i, useMentality)), _activePlayers[i]?.GetAttacking(withMods) ?? 0);
+            line.Add(RowWeights.Attack(cells[i].y + shift), _activePlayers[i]?.GetAttacking(withMods) ?? 0);
         return Rating(line, 27.453041f);
     }
 
     public float GetMidRating(bool withMods, bool useMentality)
     {
         var line = new Line();
+        var cells = FormationManager.GetCells(_formation);
+        var shift = Shift(useMentality);
         for (var i = 1; i < Size; i++)
-            line.Add(RowWeights.Possession(Row(i, useMentality)), _activePlayers[i]?.GetPossession(withMods) ?? 0);
+            line.Add(RowWeights.Possession(cells[i].y + shift), _activePlayers[i]?.GetPossession(withMods) ?? 0);
         return Rating(line, 31.70238f);
     }
 
     public float GetDefensiveRating(bool withMods, bool useDefTactic)
     {
         var line = new Line();
+        var cells = FormationManager.GetCells(_formation);
+        var shift = useDefTactic ? FormationManager.GetShift(_defenseTactic) : 0;
         for (var i = 1; i < Size; i++)
-        {
-            var cell = useDefTactic
-                ? FormationManager.GetPositionOrigin(_formation, i, _defenseTactic)
-                : FormationManager.GetPositionOrigin(_formation, i);
-            line.Add(RowWeights.Defence(cell.y), _activePlayers[i]?.GetDefense(withMods) ?? 0);
-        }
-
+            line.Add(RowWeights.Defence(cells[i].y + shift), _activePlayers[i]?.GetDefense(withMods) ?? 0);
         return Rating(line, 30.0603f);
     }
 
@@ -236,10 +238,7 @@ public sealed class MatchSquad
 
     private bool Bends(bool withGamePlan) => withGamePlan && !ignoreGamePlan && gamePlan != GamePlan.Normal;
 
-    private int Row(int position, bool useMentality) =>
-        (useMentality
-            ? FormationManager.GetPositionOrigin(_formation, position, _mentality)
-            : FormationManager.GetPositionOrigin(_formation, position)).y;
+    private int Shift(bool useMentality) => useMentality ? FormationManager.GetShift(_mentality) : 0;
 
     private float Rating(Line line, float scale) =>
         _initialised ? line.Values / line.Weights * ((line.Weights + 20) / scale) : 0;

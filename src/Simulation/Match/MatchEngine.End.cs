@@ -1,0 +1,60 @@
+namespace Pitchwright.Simulation;
+
+public sealed partial class MatchEngine
+{
+    /// <summary>The final whistle: the one place where a result leaves the pitch.</summary>
+    private void MatchEnded()
+    {
+        _matchActive = false;
+        if (_activeFixture is not { _played: false } fixture)
+            return;
+        fixture._played = true;
+        MatchEnded_Event?.Invoke();
+        var attendance = fixture.GetAttendance(true);
+        EndOfMatch_Event?.Invoke();
+
+        var home = fixture._homeTeam!;
+        var away = fixture._awayTeam!;
+        var competitive = !IsFriendly && !IsU23;
+        if (competitive)
+        {
+            home.UpdateSeasonStats(ResultFor(home), attendance, !_isNeutral);
+            away.UpdateSeasonStats(ResultFor(away), attendance, false);
+        }
+
+        fixture.SetMatchStats(_teams[0]._stats.Copy(), _teams[1]._stats.Copy());
+        if (competitive)
+            ReportResult(fixture);
+
+        home._squadController.PostMatchUpdate(IsFriendly, IsU23, GetMatchTime());
+        away._squadController.PostMatchUpdate(IsFriendly, IsU23, GetMatchTime());
+    }
+
+    private void ReportResult(Fixture fixture)
+    {
+        var usersClub = _session.GameController?._myClub;
+        if (!fixture.Involves(usersClub))
+        {
+            _session.CompetitionManager.ReportMatchResult(fixture);
+            return;
+        }
+
+        var result = ResultFor(usersClub!);
+        _session.MoraleManager.UpdateMoralePostMatch(fixture);
+        if (_session.DataManager.CurrentUser is { } user)
+        {
+            user.AddResultToRecords(result, fixture._fixtureType == FixtureType.League);
+            user.AdjustReputation(result switch { 1 => 0.01f, -1 => -0.02f, _ => 0.001f }, true);
+        }
+
+        _session.CompetitionManager.ReportMatchResult(fixture);
+        _session.ClubMessages.CheckForPostMatchMessages(usersClub!, result, RegularTime / TicksPerMinute, _playerMeddlingCost);
+    }
+
+    /// <summary>1 for a win, 0 for a draw, -1 for a defeat.</summary>
+    private int ResultFor(Club club)
+    {
+        var winner = _activeFixture!.GetWinner();
+        return winner == null ? 0 : winner == club ? 1 : -1;
+    }
+}
