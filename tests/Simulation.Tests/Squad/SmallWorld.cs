@@ -43,7 +43,7 @@ internal sealed class SmallWorld
     {
         var club = new Club
         {
-            ClubID = id, ClubName = "Club " + id, Tier = 2, LastTier = 2, Fanbase = 500_000, StadiumLevel = 12,
+            ClubID = id, ClubName = "Club " + id, Country = Country.England, Tier = 2, LastTier = 2, Fanbase = 500_000, StadiumLevel = 12,
             FacilitiesLevel = 2, TrainingLevel = 2, YouthLevel = 2, BoardStyle = 3, PlayingStyle = PlayStyle.Direct,
         };
         club._financeController.FinancialHealth = 3;
