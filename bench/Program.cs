@@ -6,6 +6,7 @@ public static class Program
     private static readonly Dictionary<string, Func<string[], int>> Measurements = new()
     {
         ["match"] = MatchBench.Run,
+        ["table"] = TableBench.Run,
     };
 
     public static int Main(string[] args)
