@@ -5,6 +5,7 @@ public static class Program
 {
     private static readonly Dictionary<string, Func<string[], int>> Measurements = new()
     {
+        ["records"] = RecordsBench.Run,
         ["match"] = MatchBench.Run,
     };
 

@@ -1,102 +1,129 @@
 namespace Pitchwright.Simulation;
 
-/// <summary>Every competition of the world, and the way from a match to the competition that it belongs to.</summary>
+/// <summary>Every competition of the world, found by its id or its place in a country.</summary>
 public sealed partial class CompetitionManager
 {
+    private readonly List<League> _leagues = [];
+    private readonly List<CupData> _cups = [];
+    private readonly Dictionary<string, League> _leaguesByAnyId = new(StringComparer.Ordinal);
+    private readonly Dictionary<string, CupData> _cupsById = new(StringComparer.Ordinal);
+    private readonly League?[,] _leaguesByTier = new League?[(int)Country.Max + 1, 10];
+    private readonly int[] _leagueCounts = new int[(int)Country.Max + 1];
+
     public static CompetitionManager Instance => GameSession.Current.CompetitionManager;
 
-    public IReadOnlyList<League> Leagues => throw new NotImplementedException();
+    /// <summary>The leagues, country by country from the top.</summary>
+    public IReadOnlyList<League> Leagues => _leagues;
 
-    public IReadOnlyList<CupData> Cups => throw new NotImplementedException();
+    public IReadOnlyList<CupData> Cups => _cups;
 
-    public ChampionsLeague ChampsLeague => throw new NotImplementedException();
+    public ChampionsLeague ChampsLeague { get; } = new();
 
-    public EuropaLeague EuroLeague => throw new NotImplementedException();
+    public EuropaLeague EuroLeague { get; } = new();
 
-    public void HardReset() => throw new NotImplementedException();
+    public void HardReset()
+    {
+        _leagues.Clear();
+        _cups.Clear();
+        _leaguesByAnyId.Clear();
+        _cupsById.Clear();
+        Array.Clear(_leaguesByTier);
+        Array.Clear(_leagueCounts);
+    }
 
-    public void InitialiseLeagues() => throw new NotImplementedException();
+    /// <summary>Builds all leagues and cups from the clubs of the world and, in a running career, the tables from the results.</summary>
+    public void InitialiseLoadedGame(bool newGame)
+    {
+        foreach (var settings in WorldLeagues.All)
+            Add(new League(settings));
+        foreach (var settings in WorldCups.All)
+            Add(new CupData(settings));
+        if (newGame)
+            return;
 
-    public void InitialiseCups() => throw new NotImplementedException();
+        foreach (var fixture in FixtureManager.Instance.AllFixtures)
+        {
+            if (fixture._played && CompetitionId.IsLeague(fixture._compID))
+                League.AddResult(fixture);
+        }
 
-    public void InitialiseLoadedGame(bool newGame) => throw new NotImplementedException();
+        UpdateClubRanks();
+    }
 
-    public void UpdateClubRanks() => throw new NotImplementedException();
+    public int GetLeagueCountForCountry(Country country) => _leagueCounts[(int)country];
 
-    public void ResetCups() => throw new NotImplementedException();
+    public int GetCupCountForCountry(Country country) => _cups.Count(c => c._country == country);
 
-    public void HandlePromotionRelegation() => throw new NotImplementedException();
+    public League? GetLeague(Country country, int tier) => tier >= 1 && tier < _leaguesByTier.GetLength(1) ? _leaguesByTier[(int)country, tier] : null;
 
-    public void StoreCupWinners() => throw new NotImplementedException();
+    public string GetLeagueID(Country country, int tier)
+    {
+        if (GetLeague(country, tier) is { } league)
+            return league._compID;
 
-    public void ReportMatchResult(Fixture fixture) => throw new NotImplementedException();
+        Log.Error($"No league exists for {country} and tier {tier}");
+        throw new ArgumentException($"Invalid league/tier combination requested {country} and tier {tier}");
+    }
 
-    public void CheckForCompetitionMessages(int result, Fixture fixture, int ourRank, Club opponent, int opponentRank) => throw new NotImplementedException();
+    /// <summary>The league of that id; the id of its playoffs finds nothing here.</summary>
+    public League? GetLeagueByID(string id) => FindLeague(id) is { } league && league._compID == id ? league : null;
 
-    public bool GoToExtraTime(Fixture fixture) => throw new NotImplementedException();
+    /// <summary>A country's cup by its rank, 1 for the main one; the empty text if there is none.</summary>
+    public string GetCupID(Country country, int cupTier) => _cups.Find(c => c._country == country && c._tier == cupTier)?._compID ?? "";
 
-    public int GetRevenueType(Fixture fixture) => throw new NotImplementedException();
+    public bool IsWinnersCup(string id) => SuperCups.GetName(id) is not null;
 
-    public int GetPrematchAward(Fixture fixture) => 0;
+    /// <summary>The competition that a match with that id belongs to.</summary>
+    public Competition GetCompetition(string id) => id switch
+    {
+        CompetitionId.ChampionsLeague => ChampsLeague,
+        CompetitionId.EuropaLeague => EuroLeague,
+        CompetitionId.Friendly or CompetitionId.U23 => new Friendly(),
+        _ when IsWinnersCup(id) => new WinnersCup(),
+        _ => FindLeagueOrCup(id) ?? throw NotFound(id),
+    };
 
-    public bool CheckForClubCupDrawMessages(Fixture fixture) => throw new NotImplementedException();
+    public FixtureType GetCompetitionType(string id) => GetCompetition(id) switch
+    {
+        ChampionsLeague => FixtureType.Champs,
+        EuropaLeague => FixtureType.Euro,
+        Friendly => FixtureType.Friendly,
+        WinnersCup => FixtureType.WinnersCup,
+        League league => league._compID == id ? FixtureType.League : FixtureType.Playoffs,
+        CupData => FixtureType.DomCup,
+        _ => throw NotFound(id),
+    };
 
-    public bool CheckForClubCupDrawMessages(IEnumerable<Fixture> fixtures) => throw new NotImplementedException();
-
-    public int GetLeagueCountForCountry(Country country) => throw new NotImplementedException();
-
-    public int GetCupCountForCountry(Country country) => throw new NotImplementedException();
-
-    public League? GetLeague(Country country, int tier) => throw new NotImplementedException();
-
-    public string GetLeagueID(Country country, int tier) => throw new NotImplementedException();
-
-    public League? GetLeagueByID(string id) => throw new NotImplementedException();
-
-    public string GetCupID(Country country, int cupTier) => throw new NotImplementedException();
-
-    public bool IsWinnersCup(string id) => throw new NotImplementedException();
-
-    public Competition GetCompetition(string id) => throw new NotImplementedException();
-
-    public FixtureType GetCompetitionType(string id) => throw new NotImplementedException();
-
-    public int GetCompetitionIndex(string id) => throw new NotImplementedException();
-
+    /// <summary>The rows of a group of the top continental cup, from 0; none before the draw.</summary>
     public CupEntry[] GetChampionsLeagueGroup(int group) => ChampsLeague.GetGroup(group);
 
+    /// <summary>The rows of a group of the second continental cup, from 0; none before the draw.</summary>
     public CupEntry[] GetEuropaLeagueGroup(int group) => EuroLeague.GetGroup(group);
-
-    public Club? GetCompetitionWinner(string id) => throw new NotImplementedException();
-
-    public int GetRoundCount(string id) => throw new NotImplementedException();
-
-    public int GetMatchCount(string id, int round) => throw new NotImplementedException();
 
     public bool IsInBottomTier(Club? club) => club?._currentLeague is null or { _bottomLeague: true };
 
-    public int GetGuaranteedCLQualifiers(Country country) => 0;
+    private void Add(League league)
+    {
+        _leagues.Add(league);
+        _leaguesByAnyId.Add(league._compID, league);
+        if (league._playoffID.Length > 0)
+            _leaguesByAnyId.Add(league._playoffID, league);
+        _leaguesByTier[(int)league._country, league._tier] = league;
+        _leagueCounts[(int)league._country]++;
+    }
 
-    public int GetGuaranteedEuropaQualifiers(Country country) => 0;
+    private void Add(CupData cup)
+    {
+        _cups.Add(cup);
+        _cupsById.Add(cup._compID, cup);
+    }
 
-    public string GetCountryName(Country country) => throw new NotImplementedException();
+    /// <summary>The league that the id, or the id of its playoffs, belongs to.</summary>
+    private League? FindLeague(string id) => _leaguesByAnyId.GetValueOrDefault(id);
 
-    public string GetCompetitionName(string id) => throw new NotImplementedException();
+    private CupData? FindCup(string id) => _cupsById.GetValueOrDefault(id);
 
-    public string GetShortCompetitionName(string id) => throw new NotImplementedException();
+    private Competition? FindLeagueOrCup(string id) => FindLeague(id) ?? (Competition?)FindCup(id);
 
-    public string GetRoundName(string id, int round) => throw new NotImplementedException();
-
-    public string? GetUserSetCompetitionName(string id) => throw new NotImplementedException();
-
-    public void SetCompetitionName(string id, string newName) => throw new NotImplementedException();
-
-    public byte[] SerialiseCompetitionName(string id, int slot) => throw new NotImplementedException();
-
-    public byte[] SerialiseCompetitionNames() => throw new NotImplementedException();
-
-    public int DeserializeCompetitionName(byte[] data, int offset) => throw new NotImplementedException();
-
-    /// <summary>Takes over a whole list of names, or, when it is damaged, none of it.</summary>
-    public void ImportCompetitionNames(byte[] data) => throw new NotImplementedException();
+    private static ArgumentException NotFound(string id) => new($"Competition not found for id: {id}");
 }

@@ -3,7 +3,7 @@ namespace Pitchwright.Simulation;
 /// <summary>A domestic cup: what each result leads to, and the draw of every round.</summary>
 public sealed partial class CupData : Competition
 {
-    private static readonly TimeSpan s_timeToReplay = TimeSpan.FromDays(3);
+    internal static readonly TimeSpan TimeToReplay = TimeSpan.FromDays(3);
 
     public CupData(CupSettings settings)
     {
@@ -166,7 +166,7 @@ public sealed partial class CupData : Competition
             _compID = drawn._compID,
             _fixtureType = FixtureType.DomCup,
             _round = drawn._round,
-            _matchDate = drawn._matchDate + s_timeToReplay,
+            _matchDate = drawn._matchDate + TimeToReplay,
         };
         replay.SetSecondLegOf(drawn);
         FixtureManager.Instance.AddFixture(replay);

@@ -26,7 +26,7 @@ public sealed partial class FixtureManager
             CompetitionManager.Instance.HandlePromotionRelegation();
 
         HardReset();
-        AddFixtures(Generator.GenerateFixtures(firstSeason));
+        AddFixtures(Generator.GenerateFixtures());
         if (!firstSeason)
             SendFixtureEmails();
     }

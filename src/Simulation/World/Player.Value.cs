@@ -68,13 +68,13 @@ public sealed partial class Player
     }
 
     /// <summary>The lowest wage that somebody of his rating works for.</summary>
-    public int GetMinimumWage()
+    public float GetMinimumWage()
     {
         var level = Math.Clamp((Overall - 40) / 30, 0, 1.6f) - 1.4f;
         var wage = level < 0
             ? MathF.Max(MathF.Pow(2, 10 * level) * 50_000 + 50, 250)
             : MathF.Max((MathF.Pow(2, 10 * level) + 2) * 20_000, 100);
-        return (int)MathF.Min(MathF.Max(Utils.RoundToSignificantFigure(wage), wage), HighestMinimumWage);
+        return MathF.Min(MathF.Max(Utils.RoundToSignificantFigure(wage), wage), HighestMinimumWage);
     }
 
     /// <summary>What a club expects to pay him, never twice the same.</summary>

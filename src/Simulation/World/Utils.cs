@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Globalization;
 
 namespace Pitchwright.Simulation;
@@ -123,7 +122,7 @@ public static partial class Utils
 
     public static char GetRandomLetter() => (char)('A' + GameSession.Current.Rng.Range(0, 26));
 
-    public static void Shuffle(IList list)
+    public static void Shuffle<T>(IList<T> list)
     {
         var dice = GameSession.Current.Rng;
         for (var i = 0; i < list.Count; i++)

@@ -1,0 +1,47 @@
+using SkiaSharp;
+
+namespace Pitchwright.Engine;
+
+/// <summary>A drawing put together from parts; it is painted once for each size and then costs no more than a picture.</summary>
+/// <remarks>Two with equal keys show the same, so an element that is given the second one needs no new drawing.</remarks>
+public sealed class ComposedSprite(object key, float width, float height, Action<SKCanvas> paint) : Sprite, IEquatable<ComposedSprite>
+{
+    private const int LargestKept = 640;
+
+    private static readonly PictureCache Kept = new(48 << 20);
+
+    public override float Width => width;
+
+    public override float Height => height;
+
+    private object Key => key;
+
+    public override void Draw(SKCanvas canvas, SKRect area, Colour tint)
+    {
+        var matrix = canvas.TotalMatrix;
+        var scale = new SKPoint(new SKPoint(matrix.ScaleX, matrix.SkewY).Length, new SKPoint(matrix.SkewX, matrix.ScaleY).Length);
+        var (across, down) = (Pixels(area.Width * scale.X), Pixels(area.Height * scale.Y));
+        using var colour = Tinted(tint);
+        var picture = Math.Max(across, down) > LargestKept
+            ? Paint(across, down)
+            : Kept.Get((key, across, down), () => Paint(across, down));
+        canvas.DrawImage(picture, area, new SKSamplingOptions(SKFilterMode.Linear), colour);
+    }
+
+    /// <summary>The drawing as a picture of this many pixels.</summary>
+    public SKImage Paint(int across, int down)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(across, down, SKColorType.Rgba8888, SKAlphaType.Premul));
+        surface.Canvas.Scale(across / width, down / height);
+        paint(surface.Canvas);
+        return surface.Snapshot();
+    }
+
+    public bool Equals(ComposedSprite? other) => other != null && key.Equals(other.Key);
+
+    public override bool Equals(object? other) => Equals(other as ComposedSprite);
+
+    public override int GetHashCode() => key.GetHashCode();
+
+    private static int Pixels(float length) => Math.Clamp((int)MathF.Round(length), 1, 4096);
+}

@@ -1,0 +1,99 @@
+namespace Pitchwright.Simulation;
+
+/// <summary>What competitions are called: by the game, and by the player.</summary>
+public sealed partial class CompetitionManager
+{
+    private const string NamesFile = "CompetitionNamesBinary.txt";
+
+    /// <summary>The competitions that can be renamed, each at the place of its name in the player's profile.</summary>
+    private static readonly string[] s_renameable = GetRenameable();
+
+    private static readonly Dictionary<string, int> s_places = GetPlaces();
+
+    public string GetCountryName(Country country) => country switch
+    {
+        Country.US => Localization.Text("USA"),
+        _ when WorldLeagues.All.Any(l => l.Country == country) => Localization.Text(country.ToString()),
+        _ => country.ToString(),
+    };
+
+    public string GetCompetitionName(string id)
+    {
+        if (GetUserSetCompetitionName(id) is { Length: > 0 } name)
+            return name;
+
+        return id switch
+        {
+            CompetitionId.ChampionsLeague => Localization.Text("ChampionsLeague"),
+            CompetitionId.EuropaLeague => Localization.Text("EuropaLeague"),
+            CompetitionId.Friendly or CompetitionId.U23 => Localization.Text("Friendly"),
+            _ => SuperCups.GetName(id) ?? FindLeagueOrCup(id)?._displayName ?? "",
+        };
+    }
+
+    /// <summary>The abbreviation for narrow rows; the player's own names don't change it.</summary>
+    public string GetShortCompetitionName(string id) => id switch
+    {
+        CompetitionId.ChampionsLeague => "LCha",
+        CompetitionId.EuropaLeague => "Euro",
+        CompetitionId.Friendly or CompetitionId.U23 => Localization.Text("FriendlyShort"),
+        _ when IsWinnersCup(id) => "SCup",
+        _ => FindLeagueOrCup(id)?._displayNameShort ?? "",
+    };
+
+    public string GetRoundName(string id, int round) => FindCup(id)?.GetRoundName(round) ?? "";
+
+    /// <summary>Where the competition's own name stands in the player's profile; -1 if it can't have one.</summary>
+    public int GetCompetitionIndex(string id) => s_places.GetValueOrDefault(id, -1);
+
+    /// <summary>The name that the player gave the competition, if he did.</summary>
+    public string? GetUserSetCompetitionName(string id) =>
+        GetCompetitionIndex(id) is >= 0 and var place ? DataManager.Instance.CurrentUser?.competitionNames[place] : null;
+
+    /// <summary>Renames a competition; the empty text brings its first name back.</summary>
+    public void SetCompetitionName(string id, string newName)
+    {
+        if (GetCompetitionIndex(id) is >= 0 and var place && DataManager.Instance.CurrentUser is { } user)
+            user.competitionNames[place] = newName;
+    }
+
+    /// <summary>The names as they travel to other players: every competition's id and the player's own name or the empty text.</summary>
+    public byte[] SerialiseCompetitionNames()
+    {
+        var writer = new RecordWriter(1024);
+        foreach (var id in s_renameable)
+        {
+            writer.WriteText(id);
+            writer.WriteText(GetUserSetCompetitionName(id));
+        }
+
+        return writer.ToArray();
+    }
+
+    /// <summary>Takes over a list of names: all of it or, when it is damaged, nothing.</summary>
+    public void DeserializeCompetitionNames(byte[] data)
+    {
+        var names = new List<(string Id, string Name)>();
+        for (var reader = new RecordReader(data, NamesFile); !reader.AtEnd;)
+            names.Add((reader.ReadText(), reader.ReadText()));
+        foreach (var (id, name) in names)
+            SetCompetitionName(id, name);
+    }
+
+    /// <summary>Both continental cups, then country by country the leagues from the top and the cups.</summary>
+    private static string[] GetRenameable() =>
+    [
+        CompetitionId.ChampionsLeague,
+        CompetitionId.EuropaLeague,
+        .. Enum.GetValues<Country>().SelectMany(country =>
+            WorldLeagues.All.Where(l => l.Country == country).Select(l => l.Id).Concat(WorldCups.All.Where(c => c.Country == country).Select(c => c.Id))),
+    ];
+
+    private static Dictionary<string, int> GetPlaces()
+    {
+        var places = s_renameable.Index().ToDictionary(i => i.Item, i => i.Index, StringComparer.Ordinal);
+        foreach (var league in WorldLeagues.All.Where(l => l.PlayoffId.Length > 0))
+            places.Add(league.PlayoffId, places[league.Id]);
+        return places;
+    }
+}

@@ -1,0 +1,147 @@
+namespace Pitchwright.Simulation;
+
+/// <summary>The way of a season through its competitions: results, questions about matches, and the change to the next one.</summary>
+public sealed partial class CompetitionManager
+{
+    /// <summary>Sorts all tables and tells every club its place.</summary>
+    public void UpdateClubRanks()
+    {
+        foreach (var league in _leagues)
+            league.SetClubRanks();
+    }
+
+    /// <summary>Hands a final score to the competition that it belongs to; some fans of the loser follow the winner.</summary>
+    public void ReportMatchResult(Fixture fixture)
+    {
+        if (fixture._fixtureType == FixtureType.Friendly)
+            return;
+
+        MoveFans(fixture);
+        FindOwner(fixture)?.ReportMatchResult(fixture);
+    }
+
+    public void CheckForCompetitionMessages(int result, Fixture fixture, int ourRank, Club opponent, int opponentRank) =>
+        FindOwner(fixture)?.CheckForCompetitionMessages(result, fixture, ourRank, opponent, opponentRank);
+
+    public bool GoToExtraTime(Fixture fixture) => GetCompetition(fixture._compID).GoToExtraTime(fixture);
+
+    /// <summary>Who takes the gate: 0 the home club, 1 both at the home ground, 2 both at a neutral one.</summary>
+    public int GetRevenueType(Fixture fixture) => GetCompetition(fixture._compID).GetRevenueType(fixture);
+
+    public int GetPrematchAward(Fixture fixture) => 0;
+
+    public int GetGuaranteedCLQualifiers(Country country) => 0;
+
+    public int GetGuaranteedEuropaQualifiers(Country country) => 0;
+
+    public int GetRoundCount(string id)
+    {
+        switch (id)
+        {
+            case CompetitionId.ChampionsLeague:
+                return ChampsLeague.RoundCount;
+            case CompetitionId.EuropaLeague:
+                return EuroLeague.RoundCount;
+            case CompetitionId.Friendly:
+                return 3;
+            case CompetitionId.U23:
+            case var _ when IsWinnersCup(id):
+                return 1;
+            case var _ when FindCup(id) is { } cup:
+                return cup.GetRoundCount();
+            default:
+                Log.Error("Trying to get round count for none cup");
+                return 0;
+        }
+    }
+
+    /// <summary>The ties of a round of a domestic cup; 0 for all else.</summary>
+    public int GetMatchCount(string id, int round) => FindCup(id)?.GetRound(round)?._matchCount ?? 0;
+
+    /// <summary>The winner of a cup's last round, once it is played.</summary>
+    public Club? GetCompetitionWinner(string id) =>
+        CompetitionId.IsLeague(id) ? null : FixtureManager.Instance.OfRound(id, GetRoundCount(id)).FirstOrDefault()?.GetWinner();
+
+    public bool CheckForClubCupDrawMessages(Fixture fixture) => FindCup(fixture._compID)?.CheckForClubCupDrawMessages(fixture) ?? false;
+
+    /// <summary>Tells the player about the first of these matches that is his club's.</summary>
+    public bool CheckForClubCupDrawMessages(IEnumerable<Fixture> fixtures) => fixtures.Any(CheckForClubCupDrawMessages);
+
+    /// <summary>
+    /// Ends a season: honours, promotion and relegation, cup winners, empty tables. All moves are worked out and checked before
+    /// the first is made. Without a finished season there is nothing to do.
+    /// </summary>
+    public void HandlePromotionRelegation()
+    {
+        if (!HasFinishedSeason())
+            return;
+
+        var moves = new SeasonMoves();
+        foreach (var league in _leagues)
+            league.PlanMoves(moves);
+        moves.Check(_leagues);
+
+        if (DataManager.Instance.CurrentUser is { } user)
+            HonourChampion(user);
+        foreach (var club in _leagues.SelectMany(l => l.GetLeagueTable()))
+            club.SetLastSeasonRank();
+        moves.Make();
+        StoreCupWinners();
+
+        foreach (var club in DataManager.Instance.Clubs)
+            club._currentLeague = null;
+        foreach (var league in _leagues)
+            league.PopulateLeague();
+    }
+
+    /// <summary>Keeps the winner of every domestic cup for the seasons to come.</summary>
+    public void StoreCupWinners()
+    {
+        foreach (var cup in _cups)
+        {
+            if (cup.GetCupWinner() is { } winner)
+                DataManager.Instance.CurrentUser?.SetDomCupWinner(cup._compID, winner.ClubID);
+        }
+    }
+
+    /// <summary>Once the matches of the next season are there, or the old ones gone, the season has been changed already.</summary>
+    private static bool HasFinishedSeason()
+    {
+        var fixtures = FixtureManager.Instance.AllFixtures;
+        var seasonsEnd = new DateTime(DateManager.Instance.gameDate.Year, DateManager.startMonth, DateManager.startDay);
+        return fixtures.Count > 0 && fixtures[^1]._matchDate <= seasonsEnd;
+    }
+
+    private static void HonourChampion(QXVUser user)
+    {
+        user.RelegatedLastSeason = false;
+        if (GameController.GetMyClub() is not { _leagueRank: 1, _currentLeague: { } league } club)
+            return;
+
+        user.IncreaseLeagueTitles(league._compID, DateManager.Instance.gameDate.Year);
+        user.AdjustReputation(1.5f, true);
+        if (club.Tier == 1)
+            club.AdjustFanbase(100_000);
+    }
+
+    /// <summary>A much bigger winner takes some fans from the loser.</summary>
+    private static void MoveFans(Fixture fixture)
+    {
+        if (fixture.GetWinner() is not { } winner || fixture.GetLoser() is not { } loser || winner.Fanbase <= loser.Fanbase + loser.Fanbase / 10)
+            return;
+
+        var fans = Math.Min(loser.Fanbase / 300, winner.Fanbase / 150);
+        winner.AdjustFanbase(fans);
+        loser.AdjustFanbase(-fans);
+    }
+
+    /// <summary>The competition that wants to know about the match; super cups and friendlies don't.</summary>
+    private Competition? FindOwner(Fixture fixture) => fixture._fixtureType switch
+    {
+        FixtureType.DomCup => FindCup(fixture._compID),
+        FixtureType.League or FixtureType.Playoffs => FindLeague(fixture._compID),
+        FixtureType.Euro => EuroLeague,
+        FixtureType.Champs => ChampsLeague,
+        _ => null,
+    };
+}

@@ -1,0 +1,100 @@
+using static System.DayOfWeek;
+
+namespace Pitchwright.Simulation;
+
+/// <summary>League matches: who meets whom in which round, and the days that are left for the rounds.</summary>
+public sealed partial class FixtureGenerator
+{
+    /// <summary>Weeks of a league season, by tier; lower tiers end as the last one does.</summary>
+    private static readonly int[] s_seasonWeeks = [45, 44, 44, 44, 43];
+
+    /// <summary>
+    /// Rounds in which every club meets every other, once at home and once away in each cycle of two. With an odd number of
+    /// clubs, the number after the last club means a weekend off.
+    /// </summary>
+    public static (int Home, int Away)[][] GenerateMatchSeeds(int teams, int timesToPlayEachother)
+    {
+        var places = teams + teams % 2;
+        var cycle = places - 1;
+        var rounds = new (int Home, int Away)[cycle * timesToPlayEachother][];
+        for (var round = 0; round < rounds.Length; round++)
+        {
+            if (round >= cycle)
+            {
+                rounds[round] = Array.ConvertAll(rounds[round - cycle], pair => (pair.Away, pair.Home));
+                continue;
+            }
+
+            var isOdd = round % 2 == 1;
+            var turn = isOdd ? places / 2 + round / 2 : round / 2;
+            var pairs = new (int, int)[places / 2];
+            pairs[0] = isOdd ? (cycle, turn % cycle) : (turn % cycle, cycle);
+            for (var i = 1; i < pairs.Length; i++)
+                pairs[i] = ((turn + i) % cycle, (cycle + turn - i) % cycle);
+            rounds[round] = pairs;
+        }
+
+        return rounds;
+    }
+
+    private IEnumerable<Fixture> GenerateFixturesForLeague(League league)
+    {
+        var clubs = league.GetLeagueTable();
+        GameSession.Current.Rng.Shuffle(clubs);
+        var rounds = GenerateMatchSeeds(clubs.Count, league.Meetings);
+        var dates = GetLeagueDates(league, rounds.Length);
+        for (var round = 0; round < rounds.Length; round++)
+        {
+            var date = dates[round];
+            var onTwoDays = round < rounds.Length - 1 && date.DayOfWeek != Thursday && !dates.Contains(date.AddDays(2));
+            for (var i = 0; i < rounds[round].Length; i++)
+            {
+                var (home, away) = rounds[round][i];
+                if (home < clubs.Count && away < clubs.Count)
+                {
+                    var day = onTwoDays && i % 2 == 0 ? date.AddDays(1) : date;
+                    yield return NewFixture(league._compID, FixtureType.League, day, round + 1).SetPairing(clubs[home], clubs[away]);
+                }
+            }
+        }
+
+        foreach (var target in league.GetPlayoffDates())
+            yield return NewFixture(league._playoffID, FixtureType.Playoffs, GetPlayoffDate(league, target), target.round);
+    }
+
+    /// <summary>A holder of a continental cup may have to play in the top cup on a day of its league's playoffs: they wait a day.</summary>
+    private static DateTime GetPlayoffDate(League league, TargetDate target)
+    {
+        var isTopCupDay = s_topCup.Any(t => (t.targetWeek, t.targetDay) == (target.targetWeek, target.targetDay));
+        return GetGameDateFromTargetDate(target).AddDays(isTopCupDay && GetHoldersLeagues().Contains(league._compID) ? 1 : 0);
+    }
+
+    /// <summary>Every free Saturday from early August on; then as many midweeks as it takes, well apart as long as possible.</summary>
+    private List<DateTime> GetLeagueDates(League league, int count)
+    {
+        var start = dayOne.AddDays(32);
+        while (start.DayOfWeek != Saturday)
+            start = start.AddDays(1);
+
+        var end = weekOne.AddDays(7 * s_seasonWeeks[Math.Min(league._tier, s_seasonWeeks.Length) - 1]);
+        var tuesday = start.AddDays(3);
+        var dates = EveryWeeks(start, 1)
+            .Concat(EveryWeeks(tuesday.AddDays(21), 2))
+            .Concat(EveryWeeks(tuesday, 2))
+            .Append(tuesday.AddDays(7))
+            .Concat(EveryWeeks(tuesday.AddDays(2), 1))
+            .Where(date => !IsDateOccupied(date, league._compID))
+            .Take(count)
+            .Order()
+            .ToList();
+        return dates.Count == count
+            ? dates
+            : throw new InvalidOperationException($"{league._compID} has only {dates.Count} days for {count} rounds");
+
+        IEnumerable<DateTime> EveryWeeks(DateTime first, int weeks)
+        {
+            for (var date = first; date < end; date = date.AddDays(7 * weeks))
+                yield return date;
+        }
+    }
+}
