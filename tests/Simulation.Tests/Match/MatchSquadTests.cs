@@ -83,12 +83,12 @@ public class MatchSquadTests
     {
         var world = new MatchWorld();
         var squad = world.Home._squadController.GetMatchDaySquad();
-        world.Session.DataManager.CurrentUser = new QXVUser();
+        world.User._coins = 0;
         squad._staffMod = 0;
         squad.GetStaffMod();
         var poor = squad._staffMod;
 
-        world.Session.DataManager.CurrentUser._coins = coins;
+        world.User._coins = coins;
         squad._staffMod = 0;
         squad.GetStaffMod();
 

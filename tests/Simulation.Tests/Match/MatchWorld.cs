@@ -13,16 +13,14 @@ internal sealed class MatchWorld
 
     public MatchWorld(int homeRating = 70, int awayRating = 70, ulong seed = 1, Country country = Country.England)
     {
-        GameSession.Current = Session = new GameSession(rng: new Rng(seed));
+        Session = TestWorld.Create(seed);
         Session.ListenWith(Services);
-        Session.Preferences.SetInt("RepFixed", 1);
         Session.DateManager.SetDate(new DateTime(2019, 9, 14));
-        Home = AddClub(1, "Harbour", country, homeRating);
-        Away = AddClub(2, "Quarry", country, awayRating);
-        Session.DataManager.InitialiseClubs(newGame: false);
-        Session.CompetitionManager.InitialiseLeagues();
-        Home._squadController.AutoSelectSquad();
-        Away._squadController.AutoSelectSquad();
+        Session.CompetitionManager.InitialiseLoadedGame(newGame: true);
+        Home = Session.FindClub(country, 1, 0);
+        Away = Session.FindClub(country, 1, 1);
+        AddPeople(Home, homeRating);
+        AddPeople(Away, awayRating);
     }
 
     public GameSession Session { get; }
@@ -33,29 +31,32 @@ internal sealed class MatchWorld
 
     public Club Away { get; }
 
-    /// <summary>Puts a user in charge of a club.</summary>
-    public QXVUser TakeOver(Club club)
+    public QXVUser User => Session.DataManager.CurrentUser!;
+
+    /// <summary>Puts the user in charge of a club.</summary>
+    public void TakeOver(Club club)
     {
-        var user = Session.DataManager.CurrentUser = new QXVUser { _club = club.ClubID, currentAgent = -1, reputation = 70 };
-        GameController.Create(Session);
-        return user;
+        User._club = club.ClubID;
+        Session.GameController!._myClub = club;
     }
 
-    public Fixture Meet(string competition = "E_1", FixtureType type = FixtureType.League) =>
+    public Fixture Meet() => Meet(Home._currentLeague!._compID, FixtureType.League);
+
+    public Fixture Meet(string competition, FixtureType type) =>
         new Fixture { _compID = competition, _fixtureType = type, _matchDate = Session.DateManager.gameDate }.SetPairing(Home, Away);
 
     /// <summary>A tie that somebody has to win on the day.</summary>
     public Fixture MeetForACup() => Meet("ES", FixtureType.WinnersCup);
 
-    private Club AddClub(int id, string name, Country country, int rating)
+    private void AddPeople(Club club, int rating)
     {
-        var club = new Club { ClubID = id, ClubName = name, Country = country, Tier = 1, StadiumLevel = 12, Fanbase = 200_000 };
-        Session.DataManager.AddClub(club);
         foreach (var role in new[] { StaffType.Manager, StaffType.AssistantManager, StaffType.Coach })
             AddStaff(club, role, rating);
         for (var i = 0; i < s_squad.Length; i++)
             AddPlayer(club, s_squad[i], i < MatchSquad.Size ? rating : rating - 5);
-        return club;
+        club._staffController.Initialise(club);
+        club._squadController.Initialise(club);
+        club._squadController.AutoSelectSquad();
     }
 
     private void AddStaff(Club club, StaffType role, int rating) => Session.DataManager.AddStaff(new Staff

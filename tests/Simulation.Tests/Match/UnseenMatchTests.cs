@@ -41,15 +41,12 @@ public class UnseenMatchTests
     public void FarAwayMatchesAreOnlySketched()
     {
         var world = new MatchWorld(95, 45, country: Country.Spain);
-        var usersClub = new Club { ClubID = 3, ClubName = "Meadow", Country = Country.England, Tier = 1 };
-        world.Session.DataManager.AddClub(usersClub);
-        usersClub.Initialise(newGame: false);
-        world.TakeOver(usersClub);
+        world.TakeOver(world.Session.FindClub(Country.England, 1));
         var engine = new MatchEngine();
 
         for (var i = 0; i < 50; i++)
         {
-            var fixture = world.Meet("S_1");
+            var fixture = world.Meet();
             Assert.False(engine.QuickSimFixture(fixture, false));
             Assert.True(fixture._played);
             Assert.Equal(5400, engine.GetMatchTime());

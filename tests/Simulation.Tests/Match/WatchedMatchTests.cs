@@ -11,7 +11,7 @@ public class WatchedMatchTests
         {
             var world = new MatchWorld(seed: seed);
             var fixture = world.MeetForACup();
-            var user = world.TakeOver(world.Home);
+            world.TakeOver(world.Home);
             var engine = new MatchEngine();
             var events = Listen(engine);
             var breaks = 0;
@@ -44,7 +44,7 @@ public class WatchedMatchTests
             Assert.NotNull(fixture.GetWinner());
             Assert.Equal((fixture._homeScore, fixture._awayScore), (engine._hGoals, engine._aGoals));
             Assert.Equal(fixture.HomeMatchScore, fixture.GetTeamStats(true)!._goals);
-            Assert.Equal(1, user._allTimeRecords._played);
+            Assert.Equal(1, world.User._allTimeRecords._played);
             return;
         }
 
@@ -149,10 +149,11 @@ public class WatchedMatchTests
     private static void ChangeKeepers(MatchEngine engine)
     {
         var squad = engine.GetTeam(0);
+        var changes = squad._stats._subsMade;
         var (off, on) = (squad._activePlayers[0]!, squad._reserves.First(player => player.Position == PlayingPosition.GK));
         squad.SubstitutePlayer(0, on);
         engine.ManualSubstitution(on, off);
-        Assert.Equal((2700, 2700, 1), (on._lastMatchStats._startTime, off._lastMatchStats._endTime, squad._stats._subsMade));
+        Assert.Equal((2700, 2700, changes + 1), (on._lastMatchStats._startTime, off._lastMatchStats._endTime, squad._stats._subsMade));
     }
 
     private static List<string> Listen(MatchEngine engine)
