@@ -5,8 +5,10 @@ public static class Program
 {
     private static readonly Dictionary<string, Func<string[], int>> Measurements = new()
     {
+        ["lineups"] = LineUps.Measure,
         ["records"] = RecordsBench.Run,
         ["match"] = MatchBench.Run,
+        ["table"] = TableBench.Run,
     };
 
     public static int Main(string[] args)

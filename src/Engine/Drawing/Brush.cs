@@ -8,7 +8,7 @@ public static class Brush
     [ThreadStatic]
     private static SKPaint? s_paint;
 
-    private static SKPaint Paint => s_paint ??= new SKPaint { IsAntialias = true };
+    private static SKPaint Paint => s_paint ??= new SKPaint { IsAntialias = true, IsDither = true };
 
     /// <summary>The thread's paint, set to one colour; good until the next call.</summary>
     public static SKPaint Of(Colour colour, float strokeWidth = 0)

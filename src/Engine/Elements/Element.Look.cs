@@ -84,7 +84,13 @@ public partial class Element
 
         if (_background is { } background)
             Brush.Fill(canvas, area, _corners, background);
-        Draw(canvas, _w, _h);
+        try
+        {
+            Draw(canvas, _w, _h);
+        }
+        catch (Exception error) when (Stage!.TakesOver(this, error))
+        {
+        }
         foreach (var child in Children)
             child.Paint(canvas);
         if (_border is { } border)
