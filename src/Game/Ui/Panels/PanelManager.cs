@@ -101,9 +101,10 @@ public sealed partial class PanelManager : Element, IPanelManager
         return panel;
     }
 
+    /// <summary>What covers the whole stage, as an open list does, takes the key for itself.</summary>
     private void HearKey(Key key)
     {
-        if (key == Key.Escape && !UIManager.Instance.InputLocked() && !Stage!.Overlay.Children.Any(element => element.IsLive))
+        if (key == Key.Escape && !UIManager.Instance.InputLocked() && !Stage!.Overlay.Children.Any(above => above.IsLive && above.Size == Stage.Size))
             GoBack();
     }
 
