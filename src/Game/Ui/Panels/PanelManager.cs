@@ -60,18 +60,15 @@ public sealed partial class PanelManager : Element, IPanelManager
         Add(_above);
     }
 
-    /// <summary>Keeps the player from everything that lies below the topmost background.</summary>
+    /// <summary>Keeps the player from everything that lies below the topmost pop-up's background.</summary>
     internal void RefreshReach()
     {
-        var top = m_panelGroups.LastOrDefault(group => group.IsPanelActive() && group.m_background is not null)?.m_background;
-        var reachable = top is null;
+        var top = m_panelGroups.LastOrDefault(group => group.IsPanelActive() && group.m_background?.Parent == _above)?.m_background;
         foreach (var layer in Children)
-        {
-            if (layer != _above)
-                layer.Reachable = reachable || top!.Parent != _above;
-        }
-        foreach (var layer in _above.Children)
-            layer.Reachable = reachable |= layer == top || top!.Parent != _above;
+            layer.Reachable = top is null || layer == _above;
+        var lowest = top?.SiblingIndex ?? 0;
+        for (var i = 0; i < _above.Children.Count; i++)
+            _above.Children[i].Reachable = i >= lowest;
     }
 
     protected override void OnStarted()

@@ -13,8 +13,16 @@ public abstract class PanelScene : Scene
 
     public PanelManager Panels { get; } = new();
 
-    protected sealed override Element Build()
+    /// <summary>Whether the scene shows a career. Opened without one, it gives way to the start of the game.</summary>
+    protected virtual bool NeedsCareer => false;
+
+    protected sealed override Element? Build()
     {
+        if (NeedsCareer && !GameSession.IsOpen)
+        {
+            Stage!.Scenes.Load((int)SceneID.Startup);
+            return null;
+        }
         Panels.SetUp([.. MakeGroups()], Surround);
         Ui.Add(Panels);
         return Ui;

@@ -4,6 +4,7 @@ public sealed partial class NotificationPopUp
 {
     private Label titleText = null!;
     private Label messageText = null!;
+    private Element _okay = null!;
 
     protected override float CardWidth => 360;
 
@@ -18,5 +19,6 @@ public sealed partial class NotificationPopUp
                 messageText = new Label { Colour = Theme.Quiet, TextAlign = Align.Centre, Wrap = true },
             ],
         },
+        _okay = new PushButton { Term = ScriptTerms.Okay, Kind = ButtonKind.Filled, Clicked = Dismiss },
     ];
 }

@@ -5,6 +5,7 @@ public sealed partial class NotificationPopUp : PopUp
 {
     private const float SecondsBeforeSave = 0.5f;
     private const float SecondsShown = 1.5f;
+    private const string CanTakeAMoment = "Please note Loading times can take longer on older devices";
 
     private float timeOnScreen;
     private bool saveOnNotification;
@@ -26,11 +27,11 @@ public sealed partial class NotificationPopUp : PopUp
         Show(ScriptTerms.SavingGame, "", wait: false);
     }
 
-    public void ShowProcessingMessage() => Show(ScriptTerms.LoadingGame, ScriptTerms.Please_note_Loading_times_can_take_longer_on_older_devices, wait: true);
+    public void ShowProcessingMessage() => Show(ScriptTerms.LoadingGame, CanTakeAMoment, wait: true);
 
-    public void ShowImportingMessage() => Show(ScriptTerms.Import, ScriptTerms.Please_note_Loading_times_can_take_longer_on_older_devices, wait: true);
+    public void ShowImportingMessage() => Show(ScriptTerms.Import, CanTakeAMoment, wait: true);
 
-    public void ShowExportingMessage() => Show(ScriptTerms.Export, ScriptTerms.Please_note_Loading_times_can_take_longer_on_older_devices, wait: false);
+    public void ShowExportingMessage() => Show(ScriptTerms.Export, CanTakeAMoment, wait: false);
 
     public void DismissProcessingMessage()
     {
@@ -38,7 +39,12 @@ public sealed partial class NotificationPopUp : PopUp
         Dismiss();
     }
 
-    protected override void OnShow() => timeOnScreen = 0;
+    /// <summary>What somebody has to say stays until it has been read; the notices below go by themselves.</summary>
+    protected override void OnShow()
+    {
+        (timeOnScreen, waitForDismiss) = (0, true);
+        _okay.Active = true;
+    }
 
     protected override void OnFrame()
     {
@@ -52,16 +58,15 @@ public sealed partial class NotificationPopUp : PopUp
         else if (!waitForDismiss && !IsTransitioning())
         {
             Dismiss();
-            waitForDismiss = true;
         }
     }
 
     private void Show(string titleTerm, string messageTerm, bool wait)
     {
-        SetMessageText(Localization.Text(titleTerm), messageTerm.Length > 0 ? Localization.Text(messageTerm) : "");
-        waitForDismiss = wait;
-        timeOnScreen = 0;
         BringIn();
+        SetMessageText(Localization.Text(titleTerm), messageTerm.Length > 0 ? Localization.Text(messageTerm) : "");
+        (timeOnScreen, waitForDismiss) = (0, wait);
+        _okay.Active = false;
     }
 
     private void Save()
