@@ -20,11 +20,12 @@ public sealed partial class NotificationPopUp : PopUp
         messageText.Active = message.Length > 0;
     }
 
-    /// <summary>Says that the game is being saved, saves it, and says how it went.</summary>
+    /// <summary>Says that the game is being saved, saves it, and says how it went. Until then the notice cannot be closed.</summary>
     public void DoNotificationSave()
     {
         saveOnNotification = true;
         Show(ScriptTerms.SavingGame, "", wait: false);
+        m_allowBackOnEsc = false;
     }
 
     public void ShowProcessingMessage() => Show(ScriptTerms.LoadingGame, CanTakeAMoment, wait: true);
@@ -71,8 +72,7 @@ public sealed partial class NotificationPopUp : PopUp
 
     private void Save()
     {
-        saveOnNotification = false;
-        timeOnScreen = 0;
+        (saveOnNotification, timeOnScreen, m_allowBackOnEsc) = (false, 0, true);
         Stage!.Preferences.SetInt("ForceLoss", 0);
         var saved = GameSession.Current.Saves.SaveGame();
         SetMessageText(Localization.Text(saved ? ScriptTerms.GameSaved : ScriptTerms.GameNotSaved), "");
