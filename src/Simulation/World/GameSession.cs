@@ -66,6 +66,13 @@ public sealed class GameSession
 
     public IClubMessages ClubMessages { get; set; } = SilentServices.Instance;
 
+    /// <summary>What a save keeps as texts, in the order of saving and loading. A registry joins by being <see cref="ISavedRegistry"/>.</summary>
+    public IEnumerable<ISavedRegistry> SavedRegistries =>
+        new object[] { StaffTransferMarket, TransferMarket, MailManager, TickerTapeList, RewardsList }.OfType<ISavedRegistry>();
+
+    /// <summary>Who keeps this career on the disk; none where nobody does, as in tests.</summary>
+    public Careers? Careers { get; set; }
+
     /// <summary>Lets one object hear everything that the rules ask of the services, as tests and headless runs do.</summary>
     public void ListenWith(SilentServices services)
     {
