@@ -110,7 +110,7 @@ public sealed partial class Careers
         Log.Error($"Game save failed due to: {error}");
         session.DataManager.CurrentUser!.lastSaveDate = lastSaveDate;
         request.Fail(Utils.StringFormat(ScriptLocalization.SaveFailed, error.Message));
-        session.PanelManager.ShowWarning(ScriptLocalization.SaveFailedTitle, request.Problem!);
+        session.PanelManager.ShowWarning(ScriptLocalization.GameNotSaved, request.Problem!);
     }
 
     private sealed record RunningSave(SaveRequest Request, Task<SaveSlot> Task, GameSession Session, string LastSaveDate);
@@ -119,6 +119,5 @@ public sealed partial class Careers
 public sealed partial class DataManager
 {
     /// <summary>Saves the career that this world belongs to.</summary>
-    public SaveRequest SaveGame() =>
-        _session.Careers?.SaveGame() ?? throw new InvalidOperationException("Nobody keeps this career on the disk.");
+    public SaveRequest SaveGame() => _session.Saves.SaveGame();
 }

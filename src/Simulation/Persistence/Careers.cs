@@ -1,13 +1,14 @@
 namespace Pitchwright.Simulation;
 
 /// <summary>Loads, saves and restarts careers. There is one for as long as the program runs; each career has a session of its own.</summary>
-public sealed partial class Careers(SaveStore store, Preferences preferences, Scheduler scheduler, string firstWorld)
+public sealed partial class Careers(SaveStore store, Preferences preferences, Scheduler scheduler, string firstWorld) : ISaves
 {
     /// <summary>What a restart leaves as it is: it belongs to the player, not to his career.</summary>
     private static readonly string[] s_lastingPreferences =
         ["prefLanguage", "Orientation", "playAudio", "musicVolume", "sfxVolume", "musicEnabled", "SFXEnabled"];
 
     private CareerLoad? _load;
+    private bool _restarted;
 
     public SaveStore Store => store;
 
@@ -19,8 +20,8 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
 
     public bool IsLoading => _load is { IsDone: false };
 
-    /// <summary>Whether nothing was ever saved here: then a new game can begin without a question.</summary>
-    public bool IsFirstStart => store.Slots.All(slot => slot.State == SlotState.Empty);
+    /// <summary>Whether there is nothing to choose from: a new game can begin without a question.</summary>
+    public bool IsFirstStart => _restarted || store.Slots.All(slot => slot.State == SlotState.Empty);
 
     /// <summary>The save that the player most likely wants: the newest, unless he went back to one of the older form.</summary>
     public SaveSlot? Latest =>
@@ -33,10 +34,10 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
     public CareerLoad NewGame() => Start(new CareerLoad { IsNewGame = true }, LoadFirstWorld);
 
     /// <summary>Deletes all saves. What the next career takes over from this one, or else from the newest save, waits in the preferences.</summary>
-    public void Restart(bool keepStanding)
+    public void Restart(bool backUpRep)
     {
         FinishSaving();
-        var carriedOver = FindUser() is { } user ? CarriedOver.From(user, keepStanding) : CarriedOver.Find(preferences);
+        var carriedOver = FindUser() is { } user ? CarriedOver.From(user, backUpRep) : CarriedOver.Find(preferences);
         var lasting = s_lastingPreferences.Where(preferences.HasKey).Select(key => (key, preferences.GetString(key))).ToArray();
 
         preferences.DeleteAll();
@@ -46,6 +47,8 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
         SavePreferences();
         store.DeleteAll();
         Session = null;
+        GameSession.Close();
+        _restarted = true;
     }
 
     /// <summary>Looks for a save of the older form, and makes it the one to load next.</summary>
@@ -86,7 +89,7 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
                 yield break;
             }
 
-            Log.Error(attempt.Error);
+            Fail(attempt.Error);
             if (failed is null)
                 (failed, setAside) = (slot, store.SetAside(slot));
             store.MarkDamaged(slot);
@@ -102,7 +105,7 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
         yield return attempt.Settled;
         if (attempt.Error is not null)
         {
-            Log.Error(attempt.Error);
+            Fail(attempt.Error);
             load.Notice = ScriptLocalization.FirstWorldUnreadable;
         }
         load.IsDone = true;
@@ -116,11 +119,22 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
         yield return Wait.For(reading);
 
         var session = NewSession(preferences);
-        session.Careers = this;
+        session.Saves = this;
         var loader = new WorldLoader(session, reading.Result);
         loader.Progress += text => load.Progress = text;
         yield return loader.LoadData1();
         load.Session = Session = session;
+        _restarted = false;
+    }
+
+    /// <summary>Nothing of a failed attempt stays: the running career, if there is one, is again the current one.</summary>
+    private void Fail(Exception error)
+    {
+        Log.Error(error);
+        if (Session is null)
+            GameSession.Close();
+        else
+            GameSession.Current = Session;
     }
 
     private string Recovered(SaveSlot failed, SaveSlot loaded, bool setAside)

@@ -6,7 +6,7 @@ public sealed partial class QXVUser
     public const int FirstCoins = 30_000;
 
     /// <summary>The year in which a contract ends, as older saves hold it. Only the text form has it.</summary>
-    public string? contractExpiryDate;
+    public string? contractExpiryDate { get; set; }
 
     /// <summary>Makes the empty profile of a new career that of a person, with what was carried over from the one before.</summary>
     public void BeginCareer(string firstName, string lastName, Country prefCountry, string nationality)

@@ -3,6 +3,9 @@ namespace Pitchwright.Simulation;
 /// <summary>A save that somebody asked for, and what became of it.</summary>
 public sealed class SaveRequest
 {
+    /// <summary>The answer where nobody keeps the career on the disk.</summary>
+    public static SaveRequest Refused { get; } = new() { Problem = "", IsDone = true };
+
     public bool IsDone { get; private set; }
 
     /// <summary>Where the save lies, once it is done and has succeeded.</summary>

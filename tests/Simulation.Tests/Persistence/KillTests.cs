@@ -19,7 +19,8 @@ public class KillTests
             Assert.InRange(found, last, last + 1);
             for (var saves = random.Next(1, 3); saves > 0; saves--)
                 last = Read(program);
-            Thread.Sleep(random.Next(70));
+            SpinWait.SpinUntil(() => Directory.GetDirectories(folder.Path, "*.new").Length > 0, 1000);
+            Thread.Sleep(random.Next(25));
             program.Kill();
             while (program.StandardOutput.ReadLine() is { } line)
                 last = int.Parse(line);
