@@ -61,6 +61,8 @@ public sealed partial class Club
     /// <summary>The holder of a role: the first eight roles always have one, a caretaker if need be.</summary>
     public Staff? GetStaffMember(StaffType role) => _staffController.GetStaffMember(role);
 
+    public void SetSponsorsForNewManager() => _financeController.SetSponsorsForNewManager();
+
     /// <summary>Links the club with its people and its money, once the whole world is loaded.</summary>
     public void Initialise(bool newGame)
     {

@@ -91,7 +91,7 @@ public sealed partial class QXVUser
 
     /// <summary>
     /// Whether the career is so new that its player looks for his first job, for which clubs ask a little less.
-    /// A new profile begins so; the end of its creation ends it.
+    /// A new profile begins so, until its creation ends or it has a job.
     /// </summary>
     public bool ChoosingFirstJob { get; set; }
 
