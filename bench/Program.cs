@@ -7,6 +7,7 @@ public static class Program
     {
         ["records"] = RecordsBench.Run,
         ["match"] = MatchBench.Run,
+        ["season"] = SeasonBench.Run,
     };
 
     public static int Main(string[] args)

@@ -27,6 +27,26 @@ public class CupTests
         Assert.DoesNotContain(round[0]._awayTeam!, clubs);
     }
 
+    [Fact]
+    public void A_draw_that_failed_is_made_later()
+    {
+        var session = TestWorld.CreateSeason();
+        var newcomers = session.CompetitionManager.GetLeague(Country.Argentina, 1)!.GetLeagueTable();
+        foreach (var match in session.GetRound("A_1C", 1).Concat(session.GetRound("A_1C", 2).SkipLast(1)))
+            session.Report(match, 1, 0);
+
+        newcomers.ForEach(c => c.Tier = 9);
+        Assert.Throws<InvalidDataException>(() => session.Report(session.GetRound("A_1C", 2)[^1], 1, 0));
+        Assert.All(session.GetRound("A_1C", 3), f => Assert.Null(f._homeTeam));
+
+        newcomers.ForEach(c => c.Tier = 1);
+        session.CompetitionManager.MakeOutstandingDraws();
+        var drawn = session.GetRound("A_1C", 3).Select(f => f._homeTeam).ToList();
+        Assert.DoesNotContain(null, drawn);
+        session.CompetitionManager.MakeOutstandingDraws();
+        Assert.Equal(drawn, session.GetRound("A_1C", 3).Select(f => f._homeTeam));
+    }
+
     [Theory]
     [InlineData("E_1C", 1, 18_000, 0)]
     [InlineData("E_1C", 8, 360_000, 0)]
