@@ -182,6 +182,8 @@ public sealed partial class CupData : Competition
             _matchDate = drawn._matchDate + TimeToReplay,
         };
         replay.SetSecondLegOf(drawn);
+        while (FixtureManager.Instance.GetFixturesForDate(replay._matchDate).Exists(f => f.Involves(drawn._homeTeam) || f.Involves(drawn._awayTeam)))
+            replay._matchDate = replay._matchDate.AddDays(1);
         FixtureManager.Instance.AddFixture(replay);
     }
 

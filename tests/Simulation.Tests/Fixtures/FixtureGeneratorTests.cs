@@ -69,6 +69,30 @@ public class FixtureGeneratorTests
         Assert.Equal([5, 5], league.Where(f => f._round == 1).CountBy(f => f._matchDate).Select(d => d.Value));
     }
 
+    [Theory]
+    [InlineData(Country.England, 2)]
+    [InlineData(Country.England, 3)]
+    [InlineData(Country.England, 5)]
+    [InlineData(Country.Italy, 2)]
+    public void A_holder_from_a_lower_league_is_free_on_the_days_of_the_top_cup(Country country, int tier)
+    {
+        var session = TestWorld.Create();
+        session.DataManager.CurrentUser!.champsWinner = session.FindClub(country, tier).ClubID;
+        session.CompetitionManager.InitialiseLoadedGame(newGame: true);
+        session.FixtureManager.GenerateFixtures(firstSeason: true);
+
+        var league = session.CompetitionManager.GetLeague(country, tier)!;
+        var topCupDays = session.FixtureManager.GetAllFixturesForCompetition("UEFA_1").Select(f => f._matchDate).ToHashSet();
+        Assert.DoesNotContain(session.FixtureManager.AllFixtures, f => topCupDays.Contains(f._matchDate) && TakesPart(f));
+
+        bool TakesPart(Fixture fixture) => session.CompetitionManager.GetCompetition(fixture._compID) switch
+        {
+            League other => other == league,
+            CupData cup => cup.GetRound(fixture._round)!._participatingLeagues.Contains(league._compID),
+            _ => false,
+        };
+    }
+
     [Fact]
     public void Friendlies_get_along_with_missing_clubs_and_clubs_that_went_into_a_league()
     {
