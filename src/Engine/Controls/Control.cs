@@ -57,7 +57,7 @@ public abstract class Control : Element
     protected override void DrawOver(SKCanvas canvas, float width, float height)
     {
         var area = new SKRect(0, 0, width, height);
-        if (!IsInteractable)
+        if (!LooksInteractable)
             Brush.Fill(canvas, area, Corners, Theme.Ink.WithAlpha(0.45f));
         else if (IsPressed)
             Brush.Fill(canvas, area, Corners, Colour.Black.WithAlpha(0.18f));

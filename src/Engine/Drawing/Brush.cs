@@ -44,9 +44,10 @@ public static class Brush
 
     private static SKPaint Of(SKRect area, Fill fill, float strokeWidth)
     {
-        var paint = Of(fill.From, strokeWidth);
-        if (!fill.IsPlain)
-            paint.Shader = Gradients.Of(area, fill);
+        if (fill.IsPlain)
+            return Of(fill.From, strokeWidth);
+        var paint = Of(Colour.White, strokeWidth);
+        paint.Shader = Gradients.Of(area, fill);
         return paint;
     }
 

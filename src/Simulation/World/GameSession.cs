@@ -23,6 +23,9 @@ public sealed class GameSession
         set => s_current = value;
     }
 
+    /// <summary>Whether the running thread works on a career.</summary>
+    public static bool IsOpen => s_current is not null;
+
     public Preferences Preferences { get; }
 
     public Rng Rng { get; }
@@ -66,6 +69,8 @@ public sealed class GameSession
 
     public IClubMessages ClubMessages { get; set; } = SilentServices.Instance;
 
+    public ISaves Saves { get; set; } = SilentServices.Instance;
+
     /// <summary>Lets one object hear everything that the rules ask of the services, as tests and headless runs do.</summary>
     public void ListenWith(SilentServices services)
     {
@@ -83,5 +88,6 @@ public sealed class GameSession
         ConstructionController = services;
         SeasonAwards = services;
         ClubMessages = services;
+        Saves = services;
     }
 }

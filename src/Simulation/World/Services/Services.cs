@@ -242,3 +242,13 @@ public interface IClubMessages
     /// <summary>Everybody who takes part in the club's match of the under-23s.</summary>
     IReadOnlyList<Player> GetAllPlayersInU23Match(Club club);
 }
+
+/// <summary>The career on the disk.</summary>
+public interface ISaves
+{
+    /// <summary>Writes the running game; false when it could not be written.</summary>
+    bool SaveGame();
+
+    /// <summary>Removes the career, so that the next start begins a new one; the player's good name is kept if asked.</summary>
+    void Restart(bool backUpRep);
+}
