@@ -164,7 +164,11 @@ public class Avatar : Element
     protected override void Draw(SKCanvas canvas, float width, float height)
     {
         var side = Math.Min(width, height);
-        _face.Draw(canvas, SKRect.Create((width - side) / 2, height - side, side, side), Colour.White);
+        var area = SKRect.Create((width - side) / 2, height - side, side, side);
+        if (canvas.Context is null || _face is not ComposedSprite composed || composed.IsKept(canvas, area))
+            _face.Draw(canvas, area, Colour.White);
+        else if (!NewFaces.Draw(Stage!.Clock.Frame, () => _face.Draw(canvas, area, Colour.White)))
+            Redraw();
     }
 
     private void Show(KitLook? kit)
