@@ -246,9 +246,9 @@ public interface IClubMessages
 /// <summary>The career on the disk.</summary>
 public interface ISaves
 {
-    /// <summary>Writes the running game; false when it could not be written.</summary>
-    bool SaveGame();
+    /// <summary>Saves the running game, at once or as soon as the day is over. Nobody has to wait for it; the player is told if it fails.</summary>
+    SaveRequest SaveGame();
 
-    /// <summary>Removes the career, so that the next start begins a new one; the player's good name is kept if asked.</summary>
+    /// <summary>Removes the career, so that a new one begins; the player's good name is kept if asked.</summary>
     void Restart(bool backUpRep);
 }

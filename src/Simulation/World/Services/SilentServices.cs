@@ -190,7 +190,11 @@ public sealed class SilentServices :
 
     IReadOnlyList<Player> IClubMessages.GetAllPlayersInU23Match(Club club) => [];
 
-    bool ISaves.SaveGame() => Heard("SaveGame");
+    SaveRequest ISaves.SaveGame()
+    {
+        Heard("SaveGame");
+        return SaveRequest.Refused;
+    }
 
     void ISaves.Restart(bool backUpRep) => Heard("Restart", backUpRep);
 
