@@ -36,7 +36,7 @@ public sealed class ComposedSprite(object key, float width, float height, Action
     /// <summary>The drawing as a picture of this many pixels.</summary>
     public SKImage Paint(int across, int down)
     {
-        using var surface = SKSurface.Create(new SKImageInfo(across, down, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var surface = SKSurface.Create(new SKImageInfo(across, down, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
         surface.Canvas.Scale(across / width, down / height);
         paint(surface.Canvas);
         return surface.Snapshot();
