@@ -5,9 +5,12 @@ public static class Program
 {
     private static readonly Dictionary<string, Func<string[], int>> Measurements = new()
     {
+        ["lineups"] = LineUps.Measure,
+        ["list"] = ListBench.Run,
         ["records"] = RecordsBench.Run,
         ["match"] = MatchBench.Run,
         ["season"] = SeasonBench.Run,
+        ["table"] = TableBench.Run,
     };
 
     public static int Main(string[] args)

@@ -1,11 +1,40 @@
 using System.Globalization;
+using System.Text.Json;
 
 namespace Pitchwright.Platform;
 
 /// <summary>Small settings that outlive a career: whole numbers, real numbers and texts by key. Without a file they live in memory.</summary>
 public class Preferences
 {
-    private readonly Dictionary<string, string> _values = new(StringComparer.Ordinal);
+    private static readonly JsonSerializerOptions Readable = new() { WriteIndented = true };
+
+    private readonly SortedDictionary<string, string> _values = new(StringComparer.Ordinal);
+    private readonly string? _path;
+
+    public Preferences()
+    {
+    }
+
+    /// <summary>Preferences kept in a file; one that cannot be read is set aside, and all begin anew.</summary>
+    public Preferences(string path)
+    {
+        _path = path;
+        if (!File.Exists(path))
+            return;
+        try
+        {
+            foreach (var (key, value) in JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(path)) ?? [])
+                _values[key] = value;
+        }
+        catch (JsonException)
+        {
+            File.Move(path, path + ".unreadable", overwrite: true);
+            Log.Warning($"The preferences could not be read. They begin anew; the old file is {path}.unreadable.");
+        }
+    }
+
+    /// <summary>Whether something has changed since the last <see cref="Save"/>.</summary>
+    public bool IsChanged { get; private set; }
 
     public int GetInt(string key, int missing = 0) =>
         _values.TryGetValue(key, out var text) && int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var value) ? value : missing;
@@ -15,20 +44,36 @@ public class Preferences
 
     public string GetString(string key, string missing = "") => _values.GetValueOrDefault(key, missing);
 
-    public void SetInt(string key, int value) => _values[key] = value.ToString(CultureInfo.InvariantCulture);
+    public void SetInt(string key, int value) => Set(key, value.ToString(CultureInfo.InvariantCulture));
 
-    public void SetFloat(string key, float value) => _values[key] = value.ToString("R", CultureInfo.InvariantCulture);
+    public void SetFloat(string key, float value) => Set(key, value.ToString("R", CultureInfo.InvariantCulture));
 
-    public void SetString(string key, string value) => _values[key] = value;
+    public void SetString(string key, string value) => Set(key, value);
 
     public bool HasKey(string key) => _values.ContainsKey(key);
 
-    public void DeleteKey(string key) => _values.Remove(key);
+    public void DeleteKey(string key) => IsChanged |= _values.Remove(key);
 
-    public void DeleteAll() => _values.Clear();
+    public void DeleteAll()
+    {
+        IsChanged |= _values.Count > 0;
+        _values.Clear();
+    }
 
     /// <summary>Writes what changed to where the preferences are kept.</summary>
     public virtual void Save()
     {
+        if (_path is null || !IsChanged)
+            return;
+        WholeFile.Write(_path, JsonSerializer.Serialize(_values, Readable));
+        IsChanged = false;
+    }
+
+    private void Set(string key, string value)
+    {
+        if (_values.TryGetValue(key, out var old) && old == value)
+            return;
+        _values[key] = value;
+        IsChanged = true;
     }
 }

@@ -61,10 +61,12 @@ public sealed class Routine
 
     internal void Resume()
     {
+        var wait = _wait;
         WaitsFor = null;
         _wait = null;
         try
         {
+            wait?.End();
             while (!IsDone && !Advance())
             {
             }

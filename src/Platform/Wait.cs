@@ -15,11 +15,19 @@ public abstract class Wait
     /// <summary>Until the condition holds, asked once a frame.</summary>
     public static Wait Until(Func<bool> condition) => new Condition(condition);
 
+    /// <summary>Until work on another thread is done; its error ends the routine.</summary>
+    public static Wait For(Task task) => new Work(task);
+
     internal virtual void Begin(Scheduler scheduler)
     {
     }
 
     internal abstract bool IsOver(Scheduler scheduler);
+
+    /// <summary>Right before the routine goes on; an error thrown here is the routine's.</summary>
+    internal virtual void End()
+    {
+    }
 
     internal sealed class FrameEnd : Wait
     {
@@ -38,5 +46,17 @@ public abstract class Wait
     private sealed class Condition(Func<bool> condition) : Wait
     {
         internal override bool IsOver(Scheduler scheduler) => condition();
+    }
+
+    private sealed class Work(Task task) : Wait
+    {
+        internal override bool IsOver(Scheduler scheduler)
+        {
+            if (!scheduler.Waits && !task.IsCompleted)
+                ((IAsyncResult)task).AsyncWaitHandle.WaitOne();
+            return task.IsCompleted;
+        }
+
+        internal override void End() => task.GetAwaiter().GetResult();
     }
 }

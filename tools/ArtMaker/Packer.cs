@@ -26,7 +26,7 @@ internal sealed class Packer
 
         try
         {
-            Children(root, new Style(), clips, to);
+            Children(root, new Style().With(root), clips, to);
         }
         catch (Exception fault) when (fault is FormatException or InvalidOperationException)
         {

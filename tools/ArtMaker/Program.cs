@@ -15,8 +15,9 @@ void Add(string name, Sketch sketch)
     packer.Add(name, svg);
     if (copies != null)
     {
-        Directory.CreateDirectory(copies);
-        File.WriteAllText(Path.Combine(copies, name + ".svg"), svg);
+        var copy = Path.Combine(copies, name + ".svg");
+        Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+        File.WriteAllText(copy, svg);
     }
 }
 
@@ -24,10 +25,15 @@ FaceMaker.Add(Add);
 HairMaker.Add(Add);
 BeardMaker.Add(Add);
 ClothesMaker.Add(Add);
+KitMaker.Add(Add);
+BadgeMaker.Add(source, Add);
+TrophyMaker.Add(Add);
 
 foreach (var file in Directory.EnumerateFiles(source, "*.svg", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
 {
-    packer.Add(Path.GetFileNameWithoutExtension(file), File.ReadAllText(file));
+    if (Path.GetFileName(Path.GetDirectoryName(file)) == "charges")
+        continue;
+    packer.Add(Path.ChangeExtension(Path.GetRelativePath(source, file), null).Replace('\\', '/'), File.ReadAllText(file));
 }
 
 packer.Save(pack);

@@ -17,6 +17,15 @@ internal sealed class Sketch(double x, double y, double width, double height)
 
     public Sketch Hole(string d, Tint tint, double alpha = 1) => Paint(d, $"class=\"{tint}\" fill=\"{Sample(tint)}\" fill-rule=\"evenodd\"", alpha);
 
+    public Sketch Hole(string d, string colour) => Paint(d, $"fill=\"{colour}\" fill-rule=\"evenodd\"", 1);
+
+    /// <summary>A piece of another drawing.</summary>
+    public Sketch Raw(string svg)
+    {
+        _body.Append(svg);
+        return this;
+    }
+
     public Sketch Stroke(string d, Tint tint, double width, double alpha = 1) =>
         Paint(d, $"class=\"{tint}\" fill=\"none\" stroke=\"{Sample(tint)}\" stroke-width=\"{N(width)}\" stroke-linecap=\"round\" stroke-linejoin=\"round\"", alpha);
 

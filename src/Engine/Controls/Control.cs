@@ -57,12 +57,12 @@ public abstract class Control : Element
     protected override void DrawOver(SKCanvas canvas, float width, float height)
     {
         var area = new SKRect(0, 0, width, height);
-        if (!IsInteractable)
-            Brush.Fill(canvas, area, Corners, Theme.Ink.WithAlpha(0.45f));
+        if (!LooksInteractable)
+            Brush.Fill(canvas, area, Corners, Theme.SwitchedOff);
         else if (IsPressed)
-            Brush.Fill(canvas, area, Corners, Colour.Black.WithAlpha(0.18f));
+            Brush.Fill(canvas, area, Corners, Theme.Pressed);
         else if (IsHovered)
-            Brush.Fill(canvas, area, Corners, Colour.White.WithAlpha(0.07f));
+            Brush.Fill(canvas, area, Corners, Theme.Hovered);
         if (HasFocus && Stage!.Input.FocusByKeyboard)
             Brush.Stroke(canvas, area, Corners, Theme.Information, 2);
     }

@@ -15,6 +15,7 @@ public static class Brush
     {
         var paint = Paint;
         paint.Shader = null;
+        paint.IsDither = false;
         paint.Color = colour.ToSkia();
         paint.Style = strokeWidth > 0 ? SKPaintStyle.Stroke : SKPaintStyle.Fill;
         paint.StrokeWidth = strokeWidth;
@@ -44,9 +45,11 @@ public static class Brush
 
     private static SKPaint Of(SKRect area, Fill fill, float strokeWidth)
     {
-        var paint = Of(fill.From, strokeWidth);
-        if (!fill.IsPlain)
-            paint.Shader = Gradients.Of(area, fill);
+        if (fill.IsPlain)
+            return Of(fill.From, strokeWidth);
+        var paint = Of(Colour.White, strokeWidth);
+        paint.Shader = Gradients.Of(area, fill);
+        paint.IsDither = !Gradients.IsStrip(area, fill);
         return paint;
     }
 

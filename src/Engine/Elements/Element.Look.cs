@@ -18,8 +18,17 @@ public partial class Element
     /// <summary>Whether the controls at and below this element answer the player.</summary>
     public bool Interactable { get => _interactable; set => SetLook(ref _interactable, value); }
 
-    /// <summary>Interactable with all its parents.</summary>
-    public bool IsInteractable => Interactable && (Parent?.IsInteractable ?? true);
+    /// <summary>
+    /// Whether the player's hands reach the controls at and below this element just now. Unlike <see cref="Interactable"/>
+    /// it doesn't show: for the moments in which a screen moves, or lies below a pop-up.
+    /// </summary>
+    public bool Reachable { get; set; } = true;
+
+    /// <summary>Interactable and within reach, with all its parents.</summary>
+    public bool IsInteractable => Interactable && Reachable && (Parent?.IsInteractable ?? true);
+
+    /// <summary>Interactable with all its parents, within reach or not: how it should look.</summary>
+    private protected bool LooksInteractable => Interactable && (Parent?.LooksInteractable ?? true);
 
     /// <summary>Cuts off what children draw beyond the element's edges.</summary>
     public bool Clips { get => _clips; set => SetLook(ref _clips, value); }
@@ -84,7 +93,13 @@ public partial class Element
 
         if (_background is { } background)
             Brush.Fill(canvas, area, _corners, background);
-        Draw(canvas, _w, _h);
+        try
+        {
+            Draw(canvas, _w, _h);
+        }
+        catch (Exception error) when (Stage!.TakesOver(this, error))
+        {
+        }
         foreach (var child in Children)
             child.Paint(canvas);
         if (_border is { } border)

@@ -25,6 +25,9 @@ public sealed class Input
 
     public event Action<Element?>? FocusChanged;
 
+    /// <summary>A key was let go; for whoever would otherwise have to ask in every frame.</summary>
+    public event Action<Key>? KeyReleased;
+
     public Vector2 PointerPosition { get; private set; }
 
     public bool PointerHeld { get; private set; }
@@ -121,7 +124,7 @@ public sealed class Input
         if (pressed is not null)
         {
             _stage.Guard(pressed, () => pressed.OnRelease(pointer));
-            if (pressed.IsLive && pressed.Covers(position))
+            if (pressed.IsLive && pressed.IsInteractable && pressed.Covers(position))
                 _stage.Guard(pressed, () => pressed.OnClick(pointer));
         }
         Hover(Target(position));
@@ -148,6 +151,7 @@ public sealed class Input
     {
         _held.Remove(key);
         _released.Add(key);
+        _stage.Guard(_stage.Root, () => KeyReleased?.Invoke(key));
     }
 
     public void Type(string text)

@@ -18,10 +18,13 @@ public class Device
     /// <summary>Ends the program after this frame.</summary>
     public virtual void Quit() => IsQuitting = true;
 
-    /// <summary>Turns the window upright or sideways.</summary>
-    public virtual void Turn(Stage stage, bool portrait)
+    /// <summary>Gives the window the shape that the stage has turned to.</summary>
+    public virtual void Turn(Stage stage)
     {
-        if (portrait != stage.IsPortrait)
-            stage.Resize(stage.Pixels.Height, stage.Pixels.Width);
+        var (longSide, shortSide) = (Math.Max(stage.Pixels.Width, stage.Pixels.Height), Math.Min(stage.Pixels.Width, stage.Pixels.Height));
+        if (stage.IsPortrait)
+            stage.Resize(shortSide, longSide);
+        else
+            stage.Resize(longSide, shortSide);
     }
 }

@@ -16,13 +16,21 @@ public sealed partial class Stage
     /// <summary>Pixels for each unit of the elements' measures.</summary>
     public float PixelScale { get; private set; } = 1;
 
-    /// <summary>The room in which elements stand: at least 1280 x 720, or 720 x 1280 in an upright window.</summary>
+    /// <summary>
+    /// The room in which elements stand: at least 1280 x 720, or 720 x 1280 when upright, and more where the window's shape
+    /// allows it. A window of quite another shape shows it in its middle.
+    /// </summary>
     public Vector2 Size { get; private set; }
 
-    public bool IsPortrait => Pixels.Height > Pixels.Width;
+    public bool IsPortrait { get; private set; }
+
+    /// <summary>The graphics card's side of the drawing, for what draws through it by itself; none on a bitmap.</summary>
+    public GRContext? Graphics { get; internal set; }
 
     /// <summary>Something has changed since the last drawing.</summary>
     public bool NeedsDrawing { get; private set; } = true;
+
+    private Vector2 Margin => Vector2.Max(Vector2.Zero, new Vector2(Pixels.Width, Pixels.Height) - Size * PixelScale) / 2;
 
     internal int LayoutPass { get; private set; }
 
@@ -32,8 +40,14 @@ public sealed partial class Stage
         var (across, down) = IsPortrait ? (ShortSide, LongSide) : (LongSide, ShortSide);
         PixelScale = Math.Min(Pixels.Width / across, Pixels.Height / down);
         Size = new(Pixels.Width / PixelScale, Pixels.Height / PixelScale);
+        Size = IsPortrait ? new(Math.Min(Size.X, LongSide), Size.Y) : new(Size.X, Math.Min(Size.Y, LongSide));
         MarkLayout();
     }
+
+    /// <summary>From a pixel of the window to the elements' measures.</summary>
+    public Vector2 FromPixel(Vector2 pixel) => (pixel - Margin) / PixelScale;
+
+    public Vector2 ToPixel(Vector2 point) => point * PixelScale + Margin;
 
     public void Draw(SKCanvas canvas)
     {
@@ -41,6 +55,7 @@ public sealed partial class Stage
         NeedsDrawing = false;
         canvas.Clear(Theme.Ink.ToSkia());
         canvas.Save();
+        canvas.Translate(Margin.X, Margin.Y);
         canvas.Scale(PixelScale);
         Root.Paint(canvas);
         canvas.Restore();
@@ -49,7 +64,7 @@ public sealed partial class Stage
     /// <summary>The stage as it looks now.</summary>
     public SKImage Picture()
     {
-        using var surface = SKSurface.Create(new SKImageInfo(Pixels.Width, Pixels.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var surface = SKSurface.Create(new SKImageInfo(Pixels.Width, Pixels.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
         var due = NeedsDrawing;
         Draw(surface.Canvas);
         NeedsDrawing = due;
@@ -87,6 +102,9 @@ public sealed partial class Stage
             try
             {
                 Root.LayOut(Size.X, Size.Y);
+            }
+            catch (Exception error) when (TakesOver(Root, error))
+            {
             }
             finally
             {

@@ -26,6 +26,7 @@ public sealed partial class Stage
         Root = new Element { Name = "Stage", Children = [_sceneLayer, _keptLayer, Overlay] };
         Root.Attach(this);
         Root.RefreshLife();
+        IsPortrait = height > width;
         Resize(width, height);
     }
 
@@ -48,7 +49,12 @@ public sealed partial class Stage
 
     public Input Input { get; }
 
+    public Sound Sound { get; } = new();
+
     public Preferences Preferences { get; }
+
+    /// <summary>Accounts, adverts and whatever else lies outside the game.</summary>
+    public OutsideServices Services { get; init; } = new();
 
     /// <summary>The desktop around the stage: clipboard, links, the way out.</summary>
     public Device Device { get; init; } = new();
@@ -62,7 +68,13 @@ public sealed partial class Stage
     public void Keep(Element element) => _keptLayer.Add(element);
 
     /// <summary>Turns the screen upright or sideways.</summary>
-    public void Turn(bool portrait) => Device.Turn(this, portrait);
+    public void Turn(bool portrait)
+    {
+        if (portrait == IsPortrait)
+            return;
+        IsPortrait = portrait;
+        Device.Turn(this);
+    }
 
     public T? Find<T>(bool evenInactive = true) where T : class => Root.Find<T>(evenInactive);
 
@@ -75,6 +87,9 @@ public sealed partial class Stage
     {
         s_current = this;
         Clock.Advance(seconds);
+        Sound.Advance(seconds);
+        if (Scenes.Active is null)
+            Scenes.ChangeIfAsked();
         Steps.RunStarts(this);
         RunFixedSteps();
         Steps.Run(this, Steps.Kind.Frame);
@@ -103,6 +118,9 @@ public sealed partial class Stage
         }
     }
 
+    /// <summary>Whether anything may happen by itself; otherwise the stage can sleep until the player does something.</summary>
+    internal bool IsBusy => !Scheduler.IsIdle || Sound.PlaysUnheard || Steps.Any(Steps.Kind.Frame) || Steps.Any(Steps.Kind.Late) || Steps.Any(Steps.Kind.Fixed) || Steps.Any(Steps.Kind.End);
+
     /// <summary>Runs a piece of an element's code; an error ends that piece only.</summary>
     internal void Guard(Element element, Action action)
     {
@@ -110,14 +128,22 @@ public sealed partial class Stage
         {
             action();
         }
-        catch (Exception error) when (!ThrowsErrors)
+        catch (Exception error) when (TakesOver(element, error))
         {
-            if (_reported.Add(element.GetType() + error.GetType().Name + error.Message))
-            {
-                Log.Error(error);
-                Failed?.Invoke(error);
-            }
         }
+    }
+
+    /// <summary>Logs an element's error and tells whoever listens, once for each kind; a test gets it thrown.</summary>
+    internal bool TakesOver(Element element, Exception error)
+    {
+        if (ThrowsErrors)
+            return false;
+        if (_reported.Add(element.GetType() + error.GetType().Name + error.Message))
+        {
+            Log.Error(error);
+            Failed?.Invoke(error);
+        }
+        return true;
     }
 
     private void Report(Exception error)

@@ -35,7 +35,12 @@ public sealed partial class FinanceController
             revenueType = CompetitionManager.Instance.GetRevenueType(f);
         }
 
-        var attendance = f.GetAttendance(false);
+        AddGate(revenueType, home, away, f.GetAttendance(false));
+    }
+
+    /// <summary>Books a crowd: for the home club alone (0), for both at the home ground (1) or on neutral ground (2).</summary>
+    internal void AddGate(int revenueType, Club home, Club away, int attendance)
+    {
         switch (revenueType)
         {
             case 0 when home == _parentClub:

@@ -250,7 +250,7 @@ public sealed partial class MatchEngine
     {
         var off = squad._activePlayers[slot]!;
         squad.SubstitutePlayer(slot, substitute);
-        substitute.SetActivePosition((sbyte)slot, FormationManager.GetPositionOrigin(squad._formation, slot));
+        substitute.SetActivePosition(slot, FormationManager.GetPositionOrigin(squad.GetFormation(true), slot));
         StampSubstitution(substitute, off);
         squad._stats._subsMade++;
         SubstitutionEvent?.Invoke(substitute, off);

@@ -5,7 +5,7 @@ public sealed partial class MatchEngine
     /// <summary>The final whistle: the one place where a result leaves the pitch.</summary>
     private void MatchEnded()
     {
-        _matchActive = false;
+        _matchActive = _matchPrepped = false;
         if (_activeFixture is not { _played: false } fixture)
             return;
         fixture._played = true;

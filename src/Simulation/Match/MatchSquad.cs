@@ -102,7 +102,7 @@ public sealed class MatchSquad
     public void UpdateActivePlayers()
     {
         for (var i = 0; i < Size; i++)
-            _activePlayers[i]?.SetActivePosition((sbyte)i, FormationManager.GetPositionOrigin(_formation, i));
+            _activePlayers[i]?.SetActivePosition(i, FormationManager.GetPositionOrigin(_formation, i));
     }
 
     public float GetOffenseRating(bool withMods, bool useMentality)
@@ -287,7 +287,7 @@ public sealed class MatchSquad
             return 0;
         if (user.GetRating() >= 55 || DateManager.Instance.gameDate.Year != 2019)
             return 0;
-        return MathF.Max(26 - 0.5f * (user._allTimeRecords?._played ?? 0), 0);
+        return MathF.Max(26 - 0.5f * (user._allTimeRecords._played), 0);
     }
 
     private static float CoinTerm() => DataManager.Instance.CurrentUser?._coins switch

@@ -25,6 +25,9 @@ public sealed class GameController
     /// <summary>Whether days are passing.</summary>
     public bool _advancing { get; private set; }
 
+    /// <summary>Whether a day is just being worked out: the world is halfway between two days, and no save is taken.</summary>
+    public bool IsDayAtWork { get; set; }
+
     /// <summary>Asks the advance to stop at the end of the day.</summary>
     public bool _haltAdvancement { get; private set; }
 

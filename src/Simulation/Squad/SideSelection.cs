@@ -6,22 +6,21 @@ internal static class SideSelection
     private const int BenchSize = 7;
     private const int Free = 0;
 
-    /// <summary>Fills the side; whoever is left out stays in <paramref name="candidates"/>.</summary>
-    public static void Select(MatchSquad side, List<Player> candidates, bool restPlayers)
+    /// <summary>Fills the side; whoever is left out stays in <paramref name="candidates"/>. Without a trained keeper anybody may stand in goal.</summary>
+    public static void Select(MatchSquad side, List<Player> candidates, bool hasKeeper, bool restPlayers)
     {
         Array.Clear(side._activePlayers);
         side._reserves.Clear();
-        SelectKeeper(side, candidates, restPlayers);
+        SelectKeeper(side, candidates, hasKeeper, restPlayers);
         SelectOutfield(side, candidates, restPlayers);
         SelectBench(side._reserves, candidates);
     }
 
-    private static void SelectKeeper(MatchSquad side, List<Player> candidates, bool restPlayers)
+    private static void SelectKeeper(MatchSquad side, List<Player> candidates, bool hasKeeper, bool restPlayers)
     {
-        var anyKeeper = candidates.Exists(player => player.Position == PlayingPosition.GK);
         var keeper = TakeBest(candidates, player =>
         {
-            if (anyKeeper && player.Position != PlayingPosition.GK)
+            if (hasKeeper && player.Position != PlayingPosition.GK)
                 return null;
             var skill = Hundredths(player.GetGoalkeeping(true));
             return restPlayers ? skill + (int)player.Fitness - player.matchSharpness : skill;

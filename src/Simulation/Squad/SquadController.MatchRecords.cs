@@ -31,7 +31,7 @@ public sealed partial class SquadController
             player.ClearLastMatchStats();
     }
 
-    /// <summary>Settles the squad after a match; the duration counts ten to a second's tenth of a minute, 5400 for a full match.</summary>
+    /// <summary>Settles the squad after a match that lasted so many seconds.</summary>
     public void PostMatchUpdate(bool friendlyMatch, bool u23Match, int matchDuration)
     {
         var counts = !friendlyMatch && !u23Match;

@@ -4,6 +4,9 @@ public sealed partial class SquadController
 {
     private const int SmallestSquad = 18;
 
+    /// <summary>A match injures nobody else on a side that has so many already.</summary>
+    private const int NoMoreInjuries = 6;
+
     public void AutoSelectSquad() => AutoSelectSquad(0, true, false);
 
     /// <summary>
@@ -12,6 +15,8 @@ public sealed partial class SquadController
     /// </summary>
     public void AutoSelectSquad(int method, bool resetPrefs, bool restPlayers)
     {
+        var injured = GetNumInjuredPlayers();
+        _matchSquad._injuries = _allPlayers.Count - injured < SmallestSquad ? NoMoreInjuries : Math.Max(injured, 4);
         var candidates = GetCandidates();
         if (candidates.Count < SmallestSquad)
         {
@@ -19,7 +24,8 @@ public sealed partial class SquadController
             candidates = GetCandidates();
         }
 
-        if (!candidates.Exists(player => player.Position == PlayingPosition.GK))
+        var hasKeeper = candidates.Exists(player => player.Position == PlayingPosition.GK);
+        if (!hasKeeper)
             candidates.Add(PromoteYouthWithMail(PlayerRole.GoalKeeper));
         foreach (var player in candidates)
         {
@@ -27,10 +33,8 @@ public sealed partial class SquadController
             player.UpdateMatchModifiers();
         }
 
-        var injured = GetNumInjuredPlayers();
-        _matchSquad._injuries = _allPlayers.Count - injured < SmallestSquad ? 6 : Math.Max(injured, 4);
         TakeStaff(resetPrefs);
-        SideSelection.Select(_matchSquad, candidates, restPlayers);
+        SideSelection.Select(_matchSquad, candidates, hasKeeper, restPlayers);
         _backupPlayers.Clear();
         _backupPlayers.AddRange(candidates);
         _matchSquad._initialised = true;

@@ -214,14 +214,9 @@ public sealed partial class Club
     }
 
     /// <summary>Whether all the club's league matches are played and it stands first.</summary>
-    public bool HasWonLeague()
-    {
-        if (_leagueRank != 1 || _currentLeague is not { } league)
-            return false;
-
-        var matches = FixtureManager.Instance.GetAllFixturesForClubInCompetition(ClubID, league._compID).Count;
-        return matches > 0 && _leagueInfo.played >= matches;
-    }
+    public bool HasWonLeague() => _leagueRank == 1
+        && _currentLeague is { } league
+        && _leagueInfo.played == league.Meetings * (league.GetTeamCount() - 1);
 
     public bool HasWonDomesticCup()
     {

@@ -1,7 +1,7 @@
 namespace Pitchwright.Simulation;
 
 /// <summary>One football club of the world, with the three controllers that run its money, its staff and its squad.</summary>
-public sealed partial class Club
+public sealed partial class Club : IListData
 {
     public const int maxFanbase = 5_000_000;
     public const int maxStadiumLevel = 35;
@@ -60,6 +60,8 @@ public sealed partial class Club
 
     /// <summary>The holder of a role: the first eight roles always have one, a caretaker if need be.</summary>
     public Staff? GetStaffMember(StaffType role) => _staffController.GetStaffMember(role);
+
+    public void SetSponsorsForNewManager() => _financeController.SetSponsorsForNewManager();
 
     /// <summary>Links the club with its people and its money, once the whole world is loaded.</summary>
     public void Initialise(bool newGame)

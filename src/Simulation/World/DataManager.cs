@@ -63,6 +63,7 @@ public sealed partial class DataManager
         _staff.Add(staff);
         _staffById.TryAdd(staff.StaffID, staff);
         _staffOrdered[(int)staff.Position].Add(staff);
+        staff.World = this;
     }
 
     /// <summary>Keeps the lists by role true when somebody changes his role.</summary>

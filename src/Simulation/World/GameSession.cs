@@ -23,6 +23,12 @@ public sealed class GameSession
         set => s_current = value;
     }
 
+    /// <summary>Whether the running thread works on a career.</summary>
+    public static bool IsOpen => s_current is not null;
+
+    /// <summary>Leaves the career: the thread works on none.</summary>
+    public static void Close() => s_current = null;
+
     public Preferences Preferences { get; }
 
     public Rng Rng { get; }
@@ -66,6 +72,12 @@ public sealed class GameSession
 
     public IClubMessages ClubMessages { get; set; } = SilentServices.Instance;
 
+    public ISaves Saves { get; set; } = SilentServices.Instance;
+
+    /// <summary>What a save keeps as texts, in the order of saving and loading. A registry joins by being <see cref="ISavedRegistry"/>.</summary>
+    public IEnumerable<ISavedRegistry> SavedRegistries =>
+        new object[] { StaffTransferMarket, TransferMarket, MailManager, TickerTapeList, RewardsList }.OfType<ISavedRegistry>();
+
     /// <summary>Lets one object hear everything that the rules ask of the services, as tests and headless runs do.</summary>
     public void ListenWith(SilentServices services)
     {
@@ -83,5 +95,6 @@ public sealed class GameSession
         ConstructionController = services;
         SeasonAwards = services;
         ClubMessages = services;
+        Saves = services;
     }
 }

@@ -23,6 +23,7 @@ public sealed partial class QXVUser
     /// <summary>Closes the record of the job that ends and opens one for the job that begins.</summary>
     public void ClearCurrentClubRecords()
     {
+        ChoosingFirstJob = false;
         if (_currentClubRecords._clubID != -1)
         {
             var closed = new ClubRecord { _endDate = Today() };
@@ -170,7 +171,17 @@ public sealed partial class QXVUser
 
     public string GetFormalName() => _firstName == "" ? _lastName : $"{_firstName[0]}.{_lastName}";
 
-    public void SetAvatarID(int id) => _avatar = id;
+    public void SetAvatarID(int id)
+    {
+        _avatar = id;
+        LooksChanged?.Invoke();
+    }
+
+    public void SetName(string firstName, string lastName)
+    {
+        (_firstName, _lastName) = (firstName, lastName);
+        LooksChanged?.Invoke();
+    }
 
     /// <summary>
     /// The player as a member of his own staff: the same man after every load, since his ways are drawn from his name,

@@ -79,6 +79,9 @@ public sealed partial class QXVUser
     /// <summary>The managerial rating changed, and with it perhaps the coaching badge.</summary>
     public event Action? BadgeChanged;
 
+    /// <summary>The player's name or face changed.</summary>
+    public event Action? LooksChanged;
+
     /// <summary>What a home ticket costs, in percent of the usual price.</summary>
     public enum GatePriceEnum
     {
@@ -91,7 +94,7 @@ public sealed partial class QXVUser
 
     /// <summary>
     /// Whether the career is so new that its player looks for his first job, for which clubs ask a little less.
-    /// A new profile begins so; the end of its creation ends it.
+    /// A new profile begins so, until its creation ends or it has a job.
     /// </summary>
     public bool ChoosingFirstJob { get; set; }
 

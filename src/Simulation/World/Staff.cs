@@ -3,12 +3,13 @@ using System.Globalization;
 namespace Pitchwright.Simulation;
 
 /// <summary>One member of staff of the football world, at a club or looking for one.</summary>
-public sealed partial class Staff : IRecord
+public sealed partial class Staff : IRecord, IListData
 {
     private const string MissingBirthDate = "1975-04-30";
 
     private string _dateOfBirth = "";
     private DateTime? _dob;
+    private StaffType _position;
     private DateTime _contractStartDate;
     private DateTime _contractEndDate;
 
@@ -24,7 +25,17 @@ public sealed partial class Staff : IRecord
         set => (_dateOfBirth, _dob) = (value, null);
     }
 
-    public StaffType Position { get; set; }
+    public StaffType Position
+    {
+        get => _position;
+        set
+        {
+            var oldRole = _position;
+            _position = value;
+            if (oldRole != value)
+                World?.StaffRoleChanged(this, oldRole);
+        }
+    }
 
     /// <summary>His club, or one of the <see cref="ClubIds"/>.</summary>
     public int ClubID { get; set; }
@@ -80,6 +91,9 @@ public sealed partial class Staff : IRecord
     }
 
     public Club? _currentClub { get; private set; }
+
+    /// <summary>The store that lists him by his role; none for caretakers.</summary>
+    internal DataManager? World { get; set; }
 
     public PlayStyle GetPreferredPlaystyle(bool withoutIntervention) => withoutIntervention ? prefferedPlayStyle : PreferredPlaystyle;
 

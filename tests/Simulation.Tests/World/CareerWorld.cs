@@ -34,6 +34,20 @@ internal sealed class CareerWorld
         return this;
     }
 
+    /// <summary>Fills every league of the world with clubs and opens them.</summary>
+    public CareerWorld WithLeagues()
+    {
+        var clubID = 1_000;
+        foreach (var league in WorldLeagues.All)
+        {
+            var clubs = Session.DataManager.Clubs.Count(club => club.Country == league.Country && club.Tier == league.Tier);
+            for (; clubs < league.Clubs; clubs++)
+                Session.DataManager.AddClub(new Club { ClubID = clubID++, ClubName = "Club " + clubID, Country = league.Country, Tier = league.Tier });
+        }
+        Session.CompetitionManager.InitialiseLoadedGame(newGame: true);
+        return this;
+    }
+
     public Player AddPlayer(Club club, int rating)
     {
         var player = new Player

@@ -41,6 +41,16 @@ public class StaffTests
     }
 
     [Fact]
+    public void A_new_role_is_known_to_the_world()
+    {
+        var staff = new Staff { ClubID = ClubIds.FreeAgents, Position = StaffType.Coach };
+        _world.Session.DataManager.AddStaff(staff);
+        staff.InitialiseAsNewStaffMember("C.Sample", 50, "English", StaffType.Scout);
+        Assert.Empty(_world.Session.DataManager.GetStaffList(StaffType.Coach));
+        Assert.Equal([staff], _world.Session.DataManager.GetStaffList(StaffType.Scout));
+    }
+
+    [Fact]
     public void Contracts_end_in_june()
     {
         var coach = new Staff { ClubID = ClubIds.FreeAgents, Rating = 60, DateOfBirth = "6/7/1979", ContractEnd = 2021 };

@@ -24,6 +24,14 @@ internal static class Palette
         return WithKit(tints, first.ToSkia(), second.ToSkia());
     }
 
+    /// <summary>The second colour, moved away from the first where nobody could tell them apart.</summary>
+    public static Colour Apart(Colour first, Colour second)
+    {
+        var (a, b) = (first.ToSkia(), second.ToSkia());
+        var distance = Math.Abs(Light(a) - Light(b)) * 1.6f + (Math.Abs(a.Red - b.Red) + Math.Abs(a.Green - b.Green) + Math.Abs(a.Blue - b.Blue)) / 765f;
+        return distance > 0.42f ? second : Blend(b, Light(a) > 0.55f ? SKColors.Black : SKColors.White, 0.62f).ToColour();
+    }
+
     private static void Skin(SKColor[] tints, SKColor skin)
     {
         var depth = 1 - Light(skin);

@@ -1,7 +1,7 @@
 namespace Pitchwright.Game;
 
 /// <summary>The colours of a drawing that are mixed when it is shown; a drawing names them by class.</summary>
-public enum Tint : byte
+internal enum Tint : byte
 {
     None,
     Skin, SkinShade, SkinDeep, SkinLight, Blush, Lip, LipLight, Line, Iris,

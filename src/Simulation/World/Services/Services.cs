@@ -242,3 +242,13 @@ public interface IClubMessages
     /// <summary>Everybody who takes part in the club's match of the under-23s.</summary>
     IReadOnlyList<Player> GetAllPlayersInU23Match(Club club);
 }
+
+/// <summary>The career on the disk.</summary>
+public interface ISaves
+{
+    /// <summary>Saves the running game, at once or as soon as the day is over. Nobody has to wait for it; the player is told if it fails.</summary>
+    SaveRequest SaveGame();
+
+    /// <summary>Removes the career, so that a new one begins; the player's good name is kept if asked.</summary>
+    void Restart(bool backUpRep);
+}

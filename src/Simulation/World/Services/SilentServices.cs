@@ -18,7 +18,8 @@ public sealed class SilentServices :
     ISponsorshipManager,
     IConstructionController,
     ISeasonAwards,
-    IClubMessages
+    IClubMessages,
+    ISaves
 {
     public static readonly SilentServices Instance = new();
 
@@ -188,6 +189,14 @@ public sealed class SilentServices :
     void IClubMessages.CheckForPostMatchMessages(Club club, int result, int matchMinutes, int meddlingCost) => Heard("CheckForPostMatchMessages", club, result, matchMinutes, meddlingCost);
 
     IReadOnlyList<Player> IClubMessages.GetAllPlayersInU23Match(Club club) => [];
+
+    SaveRequest ISaves.SaveGame()
+    {
+        Heard("SaveGame");
+        return SaveRequest.Refused;
+    }
+
+    void ISaves.Restart(bool backUpRep) => Heard("Restart", backUpRep);
 
     private bool Heard(string operation, params ReadOnlySpan<object?> arguments)
     {

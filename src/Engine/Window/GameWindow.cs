@@ -1,0 +1,296 @@
+using System.Diagnostics;
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Pitchwright.Engine;
+
+/// <summary>The game's window on the desktop: shows a stage, and brings it what mouse, fingers and keyboard do.</summary>
+public sealed unsafe class GameWindow : Device, IDisposable
+{
+    private const int LongSide = 1280;
+    private const int ShortSide = 720;
+
+    private readonly SDL_Window* _window;
+    private readonly WindowCanvas _canvas;
+    private readonly SDL_Cursor* _arrow = SDL_CreateSystemCursor(SDL_SystemCursor.SDL_SYSTEM_CURSOR_DEFAULT);
+    private readonly SDL_Cursor* _hand = SDL_CreateSystemCursor(SDL_SystemCursor.SDL_SYSTEM_CURSOR_POINTER);
+    private readonly SDL_Cursor* _beam = SDL_CreateSystemCursor(SDL_SystemCursor.SDL_SYSTEM_CURSOR_TEXT);
+    private (int Long, int Short) _wished = (LongSide, ShortSide);
+    private (int Width, int Height) _given;
+    private SDL_Cursor* _cursor;
+    private bool _typing;
+
+    /// <param name="hidden">Draws what a window would show, through the same driver, with no display at all.</param>
+    public GameWindow(string title, bool portrait = false, SKImage? icon = null, bool hidden = false)
+    {
+        if (hidden)
+            SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
+        SDL_SetAppMetadata(title, null, null);
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
+            throw new PlayerException($"The game found no display to open its window on ({SDL_GetError()}).");
+
+        var (width, height) = _given = Fitting(SDL_GetPrimaryDisplay(), portrait);
+        (var window, _canvas) = Open(title, width, height);
+        _window = (SDL_Window*)window;
+        SDL_SetWindowMinimumSize(_window, 320, 320);
+        if (icon is not null)
+            SetIcon(icon);
+    }
+
+    public override string Clipboard { get => SDL_GetClipboardText() ?? ""; set => SDL_SetClipboardText(value); }
+
+    public override bool IsFullScreen
+    {
+        get => SDL_GetWindowFlags(_window).HasFlag(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN);
+        set => SDL_SetWindowFullscreen(_window, value);
+    }
+
+    /// <summary>Whether the picture comes from the graphics card rather than from the processor alone.</summary>
+    public bool HasGraphics => _canvas.Graphics is not null;
+
+    public (int Width, int Height) Pixels
+    {
+        get
+        {
+            int width, height;
+            SDL_GetWindowSizeInPixels(_window, &width, &height);
+            return (width, height);
+        }
+    }
+
+    public override void OpenLink(string address)
+    {
+        OpenedLink = address;
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || uri.Scheme is not ("https" or "http" or "mailto"))
+            Log.Warning($"This is no address that can be opened: {address}");
+        else if (!SDL_OpenURL(uri.AbsoluteUri))
+            Log.Warning($"The address {address} could not be opened: {SDL_GetError()}");
+    }
+
+    public override void Turn(Stage stage)
+    {
+        if (!IsFullScreen)
+        {
+            if (SDL_GetWindowFlags(_window).HasFlag(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED))
+                SDL_RestoreWindow(_window);
+            var (width, height) = _given = Fitting(SDL_GetDisplayForWindow(_window), stage.IsPortrait);
+            SDL_SetWindowSize(_window, width, height);
+            SDL_SetWindowPosition(_window, (int)SDL_WINDOWPOS_CENTERED, (int)SDL_WINDOWPOS_CENTERED);
+        }
+        stage.Resize(Pixels.Width, Pixels.Height);
+    }
+
+    /// <summary>Plays until the player closes the window or the game quits.</summary>
+    public void Run(Stage stage)
+    {
+        Connect(stage);
+        var last = Stopwatch.GetTimestamp();
+        while (!IsQuitting)
+        {
+            var slept = WaitForWork(stage, last);
+            var now = Stopwatch.GetTimestamp();
+            var seconds = (float)Stopwatch.GetElapsedTime(last, now).TotalSeconds;
+            last = now;
+            Frame(stage, slept ? 1 / 60f : Math.Min(seconds, 0.1f));
+        }
+    }
+
+    /// <summary>Fits a stage to the window, before its first frame.</summary>
+    public void Connect(Stage stage)
+    {
+        stage.Graphics = _canvas.Graphics;
+        stage.Resize(Pixels.Width, Pixels.Height);
+    }
+
+    /// <summary>Waits until the picture is really drawn, to measure it.</summary>
+    public void Finish() => _canvas.Graphics?.Submit(true);
+
+    /// <summary>One frame: the stage steps, and is drawn if anything has changed.</summary>
+    public void Frame(Stage stage, float seconds)
+    {
+        stage.Step(seconds);
+        ShowInput(stage);
+        if (stage.NeedsDrawing)
+            _canvas.Show(stage.Pixels.Width, stage.Pixels.Height, stage.Draw);
+        stage.EndFrame();
+    }
+
+    public void Dispose()
+    {
+        _canvas.Dispose();
+        SDL_DestroyWindow(_window);
+        SDL_Quit();
+    }
+
+    private static (nint Window, WindowCanvas Canvas) Open(string title, int width, int height)
+    {
+        const SDL_WindowFlags flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_CORE);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0);
+
+        var window = SDL_CreateWindow(title, width, height, flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
+        if (window != null)
+        {
+            if (GlCanvas.Create(window) is { } canvas)
+                return ((nint)window, canvas);
+            SDL_DestroyWindow(window);
+        }
+        window = SDL_CreateWindow(title, width, height, flags);
+        if (window == null)
+            throw new PlayerException($"The game's window could not be opened ({SDL_GetError()}).");
+        Log.Info("No graphics card answers; the picture is drawn by the processor.");
+        return ((nint)window, new BitmapCanvas(window));
+    }
+
+    /// <summary>Waits until the next frame is due, or for the player when nothing moves by itself. True after a long sleep.</summary>
+    private bool WaitForWork(Stage stage, long last)
+    {
+        SDL_Event message;
+        var busy = stage.IsBusy || stage.NeedsDrawing;
+        var pause = busy ? 1000 / 60.0 : 250;
+        while (!IsQuitting)
+        {
+            var left = pause - Stopwatch.GetElapsedTime(last).TotalMilliseconds;
+            if (left < 1)
+                break;
+            if (!SDL_WaitEventTimeout(&message, (int)left))
+                continue;
+            Take(stage, message);
+            if (!busy)
+                pause = 0;
+        }
+        while (SDL_PollEvent(&message))
+            Take(stage, message);
+        return !busy;
+    }
+
+    private void Take(Stage stage, SDL_Event message)
+    {
+        var input = stage.Input;
+        switch (message.Type)
+        {
+            case SDL_EventType.SDL_EVENT_QUIT:
+            case SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
+                Quit();
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
+            case SDL_EventType.SDL_EVENT_WINDOW_RESIZED:
+                stage.Resize(Pixels.Width, Pixels.Height);
+                Remember();
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
+                stage.MarkDrawing();
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE:
+                input.LosePointer();
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
+                input.MovePointer(Point(stage, message.motion.x, message.motion.y));
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when Button(message.button.Button) is { } button:
+                input.PressPointer(Point(stage, message.button.x, message.button.y), button, message.button.clicks);
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when Button(message.button.Button) is not null:
+                input.ReleasePointer(Point(stage, message.button.x, message.button.y));
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
+                input.TurnWheel(new(message.wheel.x, message.wheel.y));
+                break;
+            case SDL_EventType.SDL_EVENT_KEY_DOWN:
+                PressKey(input, message.key);
+                break;
+            case SDL_EventType.SDL_EVENT_KEY_UP:
+                input.ReleaseKey(KeyMap.Of(message.key.key));
+                break;
+            case SDL_EventType.SDL_EVENT_TEXT_INPUT:
+                input.Type(message.text.GetText() ?? "");
+                break;
+            case SDL_EventType.SDL_EVENT_TEXT_EDITING:
+                input.Compose(message.edit.GetText() ?? "");
+                break;
+        }
+    }
+
+    private void PressKey(Input input, SDL_KeyboardEvent message)
+    {
+        var key = KeyMap.Of(message.key);
+        var held = message.mod;
+        var alt = (held & SDL_Keymod.SDL_KMOD_ALT) != 0;
+        if (!message.repeat && (key == Key.F11 || key == Key.Enter && alt))
+        {
+            IsFullScreen = !IsFullScreen;
+            return;
+        }
+        var control = (held & (SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI)) != 0;
+        input.PressKey(new KeyEvent(key, (held & SDL_Keymod.SDL_KMOD_SHIFT) != 0, control, alt, message.repeat));
+    }
+
+    /// <summary>Shows the player what he can do here: the pointer's shape, and the window of his input method.</summary>
+    private void ShowInput(Stage stage)
+    {
+        var cursor = stage.Input.Hovered switch { null => _arrow, InputField => _beam, _ => _hand };
+        if (cursor != _cursor)
+            SDL_SetCursor(_cursor = cursor);
+
+        var field = stage.Input.Focus as InputField;
+        if (field is not null && stage.NeedsDrawing)
+        {
+            var density = SDL_GetWindowPixelDensity(_window);
+            var area = field.CursorArea;
+            var corner = stage.ToPixel(new(area.Left, area.Top)) / density;
+            var place = new SDL_Rect { x = (int)corner.X, y = (int)corner.Y, w = 2, h = (int)(area.Height * stage.PixelScale / density) };
+            SDL_SetTextInputArea(_window, &place, 0);
+        }
+        if (_typing == field is not null)
+            return;
+        _typing = field is not null;
+        if (_typing)
+            SDL_StartTextInput(_window);
+        else
+            SDL_StopTextInput(_window);
+    }
+
+    private Vector2 Point(Stage stage, float x, float y) => stage.FromPixel(new Vector2(x, y) * SDL_GetWindowPixelDensity(_window));
+
+    private static PointerButton? Button(SDLButton button) => button switch
+    {
+        SDLButton.SDL_BUTTON_LEFT => PointerButton.Main,
+        SDLButton.SDL_BUTTON_RIGHT => PointerButton.Second,
+        SDLButton.SDL_BUTTON_MIDDLE => PointerButton.Middle,
+        _ => null,
+    };
+
+    /// <summary>Keeps the size that the player gave the window, so that turning it back and forth does not shrink it.</summary>
+    private void Remember()
+    {
+        int width, height;
+        SDL_GetWindowSize(_window, &width, &height);
+        var free = (SDL_GetWindowFlags(_window) & (SDL_WindowFlags.SDL_WINDOW_FULLSCREEN | SDL_WindowFlags.SDL_WINDOW_MAXIMIZED)) == 0;
+        if (free && (width, height) != _given)
+            _wished = (Math.Max(width, height), Math.Min(width, height));
+    }
+
+    /// <summary>The wished size in this direction, as large as the desktop allows.</summary>
+    private (int Width, int Height) Fitting(SDL_DisplayID display, bool portrait)
+    {
+        var (width, height) = portrait ? (_wished.Short, _wished.Long) : (_wished.Long, _wished.Short);
+        SDL_Rect room;
+        if (!SDL_GetDisplayUsableBounds(display, &room) || room.w <= 0)
+            return (width, height);
+        var scale = Math.Min(1, Math.Min((float)room.w / width, (float)room.h / height));
+        return ((int)(width * scale), (int)(height * scale));
+    }
+
+    private void SetIcon(SKImage icon)
+    {
+        using var pixels = new SKBitmap(new SKImageInfo(icon.Width, icon.Height, SKColorType.Bgra8888, SKAlphaType.Unpremul));
+        icon.ReadPixels(pixels.PeekPixels(), 0, 0);
+        var surface = SDL_CreateSurfaceFrom(icon.Width, icon.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888, pixels.GetPixels(), pixels.RowBytes);
+        SDL_SetWindowIcon(_window, surface);
+        SDL_DestroySurface(surface);
+    }
+}

@@ -1,0 +1,45 @@
+namespace Pitchwright.Game;
+
+/// <summary>The one strong colour of the screens: that of the player's club, made fit to stand behind white text.</summary>
+public static class ClubTheme
+{
+    private const float ReadableContrast = 4.6f;
+    private const float LeastSaturation = 0.18f;
+    private static readonly Colour Slate = Colour.Rgb(0x44587A);
+
+    /// <summary>The player's club; none without a career or a job.</summary>
+    public static Club? Club => GameSession.IsOpen ? GameController.GetMyClub() : null;
+
+    public static Colour Accent => Club is { } club ? Of(Utils.HexToColor(club.Color1), Utils.HexToColor(club.Color2)) : Theme.Accent;
+
+    /// <summary>The stronger of a club's two colours, as dark as white text needs it.</summary>
+    public static Colour Of(Colour first, Colour second)
+    {
+        if (Saturation(first) >= LeastSaturation)
+            return BehindWhite(first);
+        return Saturation(second) >= LeastSaturation ? BehindWhite(second) : Slate;
+    }
+
+    /// <summary>The same hue, darkened until white text on it can be read, and never as dark as the page.</summary>
+    public static Colour BehindWhite(Colour colour)
+    {
+        colour = colour.WithAlpha(1);
+        while (Contrast(Colour.White, colour) < ReadableContrast)
+            colour = Colour.Lerp(colour, Colour.Black, 0.05f);
+        while (Contrast(colour, Theme.Page) < 1.5f)
+            colour = Colour.Lerp(colour, Colour.White, 0.05f);
+        return colour;
+    }
+
+    public static float Contrast(Colour light, Colour dark) => (Luminance(light) + 0.05f) / (Luminance(dark) + 0.05f);
+
+    private static float Saturation(Colour colour)
+    {
+        var most = Math.Max(colour.R, Math.Max(colour.G, colour.B));
+        return most <= 0.12f ? 0 : (most - Math.Min(colour.R, Math.Min(colour.G, colour.B))) / most;
+    }
+
+    private static float Luminance(Colour colour) => 0.2126f * Linear(colour.R) + 0.7152f * Linear(colour.G) + 0.0722f * Linear(colour.B);
+
+    private static float Linear(float part) => part <= 0.04045f ? part / 12.92f : MathF.Pow((part + 0.055f) / 1.055f, 2.4f);
+}

@@ -1,0 +1,23 @@
+namespace Pitchwright.Game;
+
+/// <summary>A round button with an icon and nothing else.</summary>
+public sealed class IconButton : Button
+{
+    private readonly Image _icon = new() { Place = Place.Centre, Width = 20, Height = 20, Tint = Theme.Text };
+
+    public IconButton()
+    {
+        Size = new(38);
+        Corners = 19;
+        Background = Theme.Control;
+        Children = [_icon];
+    }
+
+    public Sprite? Icon { get => _icon.Sprite; set => _icon.Sprite = value; }
+
+    protected override void OnClicked()
+    {
+        SoundManager.Get().PlaySoundEffect(SFX.buttonclick);
+        base.OnClicked();
+    }
+}

@@ -1,0 +1,79 @@
+namespace Pitchwright.Game;
+
+/// <summary>The game's button: a term or a text, an icon if wanted, and a click that can be heard.</summary>
+public class PushButton : Button
+{
+    private readonly TermLabel _label = new() { Weight = FontWeight.Medium, FontSize = Letter.Body, TextAlign = Align.Centre, Fit = true, SmallestFontSize = 11 };
+    private readonly Image _icon = new() { Width = 18, Height = 18, Active = false };
+    private ButtonKind _kind;
+
+    public PushButton()
+    {
+        Height = 42;
+        Padding = (18, 0);
+        Children = [new Row { Gap = Space.Row, Justify = Align.Centre, Align = Align.Centre, Children = [_icon, _label] }];
+        Dress();
+    }
+
+    public string Term { get => _label.Term; set => _label.Term = value; }
+
+    /// <summary>A text of its own, where no fixed term says it.</summary>
+    public string Text { get => _label.Text; set => (_label.Term, _label.Text) = ("", value); }
+
+    public Sprite? Icon
+    {
+        get => _icon.Sprite;
+        set
+        {
+            _icon.Sprite = value;
+            _icon.Active = value is not null;
+            _label.Active = _label.Text.Length > 0 || value is null;
+        }
+    }
+
+    public ButtonKind Kind
+    {
+        get => _kind;
+        set
+        {
+            _kind = value;
+            Dress();
+        }
+    }
+
+    public float FontSize
+    {
+        get => _label.FontSize;
+        set
+        {
+            _label.FontSize = value;
+            _icon.Size = new(value + 4);
+        }
+    }
+
+    public SFX m_buttonSound { get; init; } = SFX.buttonclick;
+
+    public void PlayButtonSound() => SoundManager.Get().PlaySoundEffect(m_buttonSound);
+
+    protected override void OnEnabled() => Dress();
+
+    protected override void OnClicked()
+    {
+        PlayButtonSound();
+        base.OnClicked();
+    }
+
+    private void Dress()
+    {
+        Background = Kind switch
+        {
+            ButtonKind.Filled => Glow(ClubTheme.Accent),
+            ButtonKind.Danger => Glow(Theme.Danger),
+            ButtonKind.Plain => Theme.Control,
+            _ => null,
+        };
+        Border = Kind == ButtonKind.Quiet ? Colour.White.WithAlpha(0.16f) : null;
+    }
+
+    private static Fill Glow(Colour colour) => Fill.Down(Colour.Lerp(colour, Colour.White, 0.05f), colour);
+}

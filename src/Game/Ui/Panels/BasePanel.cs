@@ -1,0 +1,180 @@
+namespace Pitchwright.Game;
+
+/// <summary>
+/// A screen or a pop-up. Override <see cref="Element.Build"/> for what it looks like and <see cref="OnShow"/> to fill it in
+/// each time it is opened. It is built when it is first asked for.
+/// </summary>
+public abstract class BasePanel : Element
+{
+    private PanelGroup? m_parentGroup;
+    private int m_panelIndex;
+    private bool m_bActive;
+    private TransitionManager? _transitions;
+    private TitleBar? _titleBar;
+
+    protected BasePanel() => Active = false;
+
+    public event Action? BringInComplete;
+
+    public event Action? DismissComplete;
+
+    /// <summary>Tells panels of one class apart: see <see cref="PanelRole"/>.</summary>
+    public string? Role { get; init; }
+
+    /// <summary>Shown when the scene starts.</summary>
+    public bool m_startActive { get; init; }
+
+    /// <summary>Switched off while it is not shown.</summary>
+    public bool m_hideInactive { get; init; } = true;
+
+    /// <summary>Whether the back key closes or leaves it.</summary>
+    public bool m_allowBackOnEsc { get; set; } = true;
+
+    /// <summary>Whether there is a panel to go back to.</summary>
+    public bool CanGoBack => m_parentGroup is { m_panelHistory.Count: > 0 };
+
+    protected TransitionManager Transitions => _transitions ??= MakeTransitions().In(this);
+
+    /// <summary>True from the start of its coming to the end of its going.</summary>
+    public bool IsActive() => m_bActive;
+
+    public bool IsTransitioning() => _transitions is { } transitions && transitions.IsTransitioning();
+
+    public virtual PanelGroup? GetParentGroup()
+    {
+        if (m_parentGroup is null)
+            Log.Error(Name + " has not been assigned to a panel group");
+        return m_parentGroup;
+    }
+
+    public virtual int GetGroupIndex() => m_panelIndex;
+
+    public virtual void SetParentGroup(PanelGroup parent, int index)
+    {
+        (m_parentGroup, m_panelIndex) = (parent, index);
+        if (!m_startActive)
+        {
+            Active = !m_hideInactive;
+            if (Active)
+                parent.Prepare(this);
+            return;
+        }
+        if (!parent.StartWith(index))
+        {
+            Log.Warning("Multiple panels in same group set to start active, Group ID: " + parent.m_groupID);
+            return;
+        }
+        m_bActive = true;
+        parent.Prepare(this);
+        Active = true;
+        ColourTitleBar();
+        OnShow();
+    }
+
+    /// <summary>Opens the panel in place of the one that its group shows.</summary>
+    public void BringIn()
+    {
+        var group = m_parentGroup ?? throw new InvalidOperationException("Panel has no parent group on " + Name);
+        group.Prepare(this);
+        ColourTitleBar();
+        group.ShowPanel(this, true);
+    }
+
+    /// <summary>The step of being opened: with true the group calls it, with false it asks the group to.</summary>
+    public virtual void BringIn(bool calledByManager)
+    {
+        if (!calledByManager)
+        {
+            (m_parentGroup ?? throw new InvalidOperationException("Panel has no parent group on " + Name)).ShowPanel(this, true);
+            return;
+        }
+        if (IsTransitioning())
+            Transitions.ForceEndTransitions();
+        else if (!m_bActive)
+            Transitions.RestAfter(TransitionPlacement.Dismiss);
+        Active = true;
+        m_bActive = true;
+        OnShow();
+        if (m_bActive)
+            Transitions.PlayTransition(TransitionPlacement.BringIn, BringInCompleteEvent, UIManager.Instance.LockInput());
+    }
+
+    public virtual void BringInCompleteEvent() => BringInComplete?.Invoke();
+
+    public virtual void Dismiss() => Dismiss(false);
+
+    /// <summary>The step of being closed: with true the group calls it, with false it asks the group to.</summary>
+    public virtual void Dismiss(bool calledByManager)
+    {
+        if (!calledByManager)
+        {
+            m_parentGroup?.HidePanel(this, true);
+            return;
+        }
+        if (IsTransitioning())
+            Transitions.ForceEndTransitions();
+        Transitions.PlayTransition(TransitionPlacement.Dismiss, DismissCompleteEvent, UIManager.Instance.LockInput());
+    }
+
+    public virtual void DismissCompleteEvent()
+    {
+        DismissComplete?.Invoke();
+        if (m_parentGroup?.ActivePanel == this)
+            return;
+        m_bActive = false;
+        if (m_hideInactive)
+            Active = false;
+    }
+
+    public void GoToLastPanel() => m_parentGroup?.PreviousPanel();
+
+    public void Toggle()
+    {
+        if (m_parentGroup is null)
+            Log.Warning("Panel has no parent group " + Name);
+        else
+            m_parentGroup.TogglePanel(this);
+    }
+
+    /// <summary>Gives the title bar the colours of the player's club.</summary>
+    public void ColourTitleBar()
+    {
+        _titleBar ??= Find<TitleBar>();
+        _titleBar?.ShowClub();
+    }
+
+    /// <summary>What the back key does here: closes a pop-up, leaves a screen. False leaves the key to the screens below.</summary>
+    protected internal virtual bool OnBackKey()
+    {
+        if (m_parentGroup is not { } group)
+            return false;
+        if (group.IsPopUp || group.IsUserCreationWarning)
+            Dismiss();
+        else if (CanGoBack)
+            GoToLastPanel();
+        else
+            return false;
+        return true;
+    }
+
+    /// <summary>The panel is about to be seen: time to fill it in.</summary>
+    protected virtual void OnShow()
+    {
+    }
+
+    protected virtual TransitionManager MakeTransitions() => new()
+    {
+        BringIn = [Transition.Fade(0, 1, 0.14f), Transition.Move(new(0, -10), Vector2.Zero, 0.18f)],
+        Dismiss = [Transition.Fade(1, 0, 0.07f)],
+        m_unscaledTime = true,
+    };
+
+    /// <summary>Back to hidden, whatever it was doing.</summary>
+    internal void Reset()
+    {
+        _transitions?.Drop();
+        m_bActive = false;
+        if (m_hideInactive)
+            Active = false;
+    }
+}

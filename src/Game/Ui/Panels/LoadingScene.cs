@@ -1,0 +1,48 @@
+namespace Pitchwright.Game;
+
+/// <summary>Stands between two scenes while the game is saved and the next one prepared.</summary>
+public sealed class LoadingScene(SceneID next) : Scene
+{
+    private readonly Bar _progress = new() { Width = 240 };
+    private SceneLoad? _load;
+
+    public static void Load(SceneID next) => Stage.Current.Scenes.Show(new LoadingScene(next));
+
+    protected override Element Build() => new Element
+    {
+        Background = Fill.Down(Theme.Page, Theme.Ink),
+        Children =
+        [
+            new Column
+            {
+                Place = Place.Centre,
+                Align = Align.Centre,
+                Gap = Space.Page,
+                Children =
+                [
+                    new Image { Sprite = Logo.Mark },
+                    new TermLabel(ScriptTerms.LoadingPlain) { Colour = Theme.Quiet },
+                    _progress,
+                ],
+            },
+        ],
+    };
+
+    protected override void OnStarted() => Start(Change());
+
+    protected override void OnFrame() => _progress.Value = _load?.Progress ?? 0;
+
+    /// <summary>Between two scenes the world stands still: a good moment to save it. The way goes on even if that fails.</summary>
+    private IEnumerator Change()
+    {
+        yield return null;
+        yield return null;
+        while (GameSession.IsOpen && GameController.Instance is { _advancing: true })
+            yield return null;
+        if (next == SceneID.MatchDay)
+            Stage!.Preferences.SetInt("ForceLoss", 1);
+        if (GameSession.IsOpen)
+            GameSession.Current.Saves.SaveGame();
+        _load = Stage!.Scenes.LoadInBackground((int)next, showWhenReady: true);
+    }
+}

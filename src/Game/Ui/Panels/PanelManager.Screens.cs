@@ -1,0 +1,168 @@
+namespace Pitchwright.Game;
+
+/// <summary>The screens and pop-ups that the whole game opens. One that the scene lacks is reported, and nothing happens.</summary>
+public sealed partial class PanelManager
+{
+    public void ShowTickerTapeMessage(Staff? speaker, TickerTapeEntry.TickerTapePanelType panelType, string? backBtnText, string? advanceBtnText,
+        int delay, int param1 = -1, int param2 = -1, int param3 = -1, bool showInstQuit = false) =>
+        GameSession.Current.TickerTapeList.NewMessage(speaker, panelType, backBtnText, advanceBtnText, delay, param1, param2, param3, showInstQuit);
+
+    public void ShowTickerTapeMessage(Player speaker, TickerTapeEntry.TickerTapePanelType panelType, string? backBtnText, string? advanceBtnText,
+        int delay, int param1 = -1, int param2 = -1, int param3 = -1, bool showInstQuit = false) =>
+        GameSession.Current.TickerTapeList.NewMessage(speaker, panelType, backBtnText, advanceBtnText, delay, param1, param2, param3, showInstQuit);
+
+    public void ShowTickerTapeMessage(Club speaker, TickerTapeEntry.TickerTapePanelType panelType, string? backBtnText, string? advanceBtnText,
+        int delay, int param1 = -1, int param2 = -1, int param3 = -1, bool showInstQuit = false) =>
+        GameSession.Current.TickerTapeList.NewMessage(speaker, panelType, backBtnText, advanceBtnText, delay, param1, param2, param3, showInstQuit);
+
+    public void ShowTickerTapeMessage(int agent, TickerTapeEntry.TickerTapePanelType panelType, string? backBtnText, string? advanceBtnText,
+        int delay, int param1 = -1, int param2 = -1, int param3 = -1, bool showInstQuit = false) =>
+        GameSession.Current.TickerTapeList.NewMessage(agent, panelType, backBtnText, advanceBtnText, delay, param1, param2, param3, showInstQuit);
+
+    public void ShowWarning(string title, string message, int avatar = -1, bool isPlayer = false, bool offerTierUpgrade = false) =>
+        WarningPopUpList.Instance.NewWarning(title, message, avatar, isPlayer, offerTierUpgrade);
+
+    public void ShowWarning(string title, string message, int avatar, bool isPlayer, bool offerTierUpgrade, Player player) =>
+        WarningPopUpList.Instance.NewWarning(title, message, avatar, isPlayer, offerTierUpgrade, player);
+
+    public void ShowWarning(string title, string message, int avatar, bool isPlayer, bool offerTierUpgrade, Staff staff) =>
+        WarningPopUpList.Instance.NewWarning(title, message, avatar, isPlayer, offerTierUpgrade, staff: staff);
+
+    public void StartPhoneCall(PhoneCallPopUp.PhoneCallType callType, Staff? staffCaller = null, Player? playerArg = null) =>
+        Get<IPhoneCallPopUp>()?.StartPhoneCall(callType, staffCaller, playerArg);
+
+    public void StartPhoneCall(PhoneCallPopUp.PhoneCallType callType, int callerArg, int arg1, int arg2, int arg3, int arg4) =>
+        Get<IPhoneCallPopUp>()?.StartPhoneCall(callType, callerArg, arg1, arg2, arg3, arg4);
+
+    public void EnableNavButtons(bool enable) => Get<IHomeScreen>()?.EnableNavButtons(enable);
+
+    public void ShowAvatarEditorPopUp() => Open<IAvatarEditor>("Avatar editor popup does not exist", editor => editor.EditUser());
+
+    public void ShowAvatarEditorPopUp(Player player) => Open<IAvatarEditor>("Avatar editor popup does not exist", editor => editor.EditPlayer(player));
+
+    public void ShowAvatarEditorPopUp(Staff staff) => Open<IAvatarEditor>("Avatar editor popup does not exist", editor => editor.EditStaff(staff));
+
+    public void ShowTextEntryPopUp(bool surname) => OpenTextEntry(entry => entry.SetUserName(surname));
+
+    public void ShowTextEntryPopUp(Club editClub, bool mainName) => OpenTextEntry(entry => entry.SetClub(editClub, mainName));
+
+    public void ShowTextEntryPopUp(Player editPlayer) => OpenTextEntry(entry => entry.SetPlayer(editPlayer));
+
+    public void ShowTextEntryPopUp(Staff editStaff) => OpenTextEntry(entry => entry.SetPlayer(editStaff));
+
+    public void ShowTextEntryPopUp(string competitionID) => OpenTextEntry(entry => entry.SetCompetition(competitionID));
+
+    public void ShowSimpleQuestionPopUp(SimpleQuestionPopUp.SimpleQuestions question) =>
+        Open<SimpleQuestionPopUp>("Simple Question popup does not exist", popUp => popUp.SetQuestion(question));
+
+    public WarningsPopUp? GetWarningPopUp() => Get<WarningsPopUp>();
+
+    public void DoNotifiedSave() => Notify(notice => notice.DoNotificationSave());
+
+    public void ShowProcessingMessage() => Notify(notice => notice.ShowProcessingMessage());
+
+    public void ShowImportingMessage() => Notify(notice => notice.ShowImportingMessage());
+
+    public void ShowExportingMessage() => Notify(notice => notice.ShowExportingMessage());
+
+    public void DismissProcessingMessage() => Notify(notice => notice.DismissProcessingMessage());
+
+    public void ShowAdvancingPopUp() => Open("AdvancingPopUp", "Advancing popup does not exist");
+
+    public void HideAdvancingPopUp() => Found(Get("AdvancingPopUp"), "Advancing popup does not exist")?.Dismiss();
+
+    public void ShowFixtures() => Open("FixturesResultsDisplay_Panel", "Fixtures does not exist");
+
+    public void ShowJobScreenPanel() => Open("JobsScreen_Panel", "Job screen panel does not exist");
+
+    public void ShowClubOverviewPanel(Club editClub) =>
+        Edit(Get("ClubOverviewPanel", PanelRole.Board), editClub, "Club Overview panel does not exist");
+
+    public void ShowKitEditor(Club club) => Edit(Get("KitEditor"), club, "Kit editor popup does not exist");
+
+    public void ShowStaffEditorPanel(Club club) => Edit(Get("Staff_Panel", PanelRole.Editor), club, "Staff editor panel does not exist");
+
+    public void GoToHomeScreenPanel() => Open("HomeScreen_Panel", "Home Screen Panel does not exist");
+
+    public void GoToLoginPanel() => Open("LoginPanel", "Login Panel does not exist");
+
+    public void ShowProcessingPanel() => Get("ProcessingPanel")?.BringIn();
+
+    public void ShowAwardsPanel(bool immediate)
+    {
+        if (Found(Get<IAwardsPanel>(), "Awards panel does not exist") is not { } awards)
+            return;
+        if (immediate)
+            awards.StartAwards();
+        else
+            GameSession.Current.SeasonAwards.SetAwardsPending();
+    }
+
+    public void ShowBuyCoinsPanel(bool notEnoughCoinsError) => Found(Get<ICoinShop>(), "Purchase Coins Panel does not exist")?.Open(notEnoughCoinsError);
+
+    public BasePanel? GetPurchaseCoinsPanel() => Found(Get("PurchaseCoinsPopUp"), "Purchase Coins Panel does not exist");
+
+    public BasePanel? GetForceTacticsPopUp() => Found(Get("ForceTacticsPopUp"), "Force Tactics popup does not exist");
+
+    public BasePanel? GetTickerTapePopUp() => Get("TickerTapePopUp");
+
+    public BasePanel? GetRewardsPopUp() => Get("RewardsPopUp");
+
+    public BasePanel? GetBadgeAchievementRewardsPopUp() => Get("BadgeAchievementRewardPopUp");
+
+    public BasePanel? GetAchievementPanel() => Get("AchievementPanel");
+
+    public BasePanel? GetMailDisplayPanel() => Get("MailDisplay_Panel");
+
+    public BasePanel? GetHintsAndTipsPanel() => Get("HintsAndTipsPanel");
+
+    public BasePanel? GetSquadListPanel() => Get("SquadList_Panel", PanelRole.Team);
+
+    public BasePanel? GetSquadListEditorPanel() => Get("SquadList_Panel", PanelRole.Editor);
+
+    public IReadOnlyList<BasePanel> GetNewsPapers() => [.. Everyone.Where(panel => IsOf(panel, "Newspaper")).Select(Ready)];
+
+    void IPanelManager.PlaySound(int sfx) => SoundManager.m_instance?.PlaySoundEffect((SFX)sfx, loop: false, pauseable: false);
+
+    void IPanelManager.Show(string panel) => Open(panel, panel + " does not exist");
+
+    void IPanelManager.ShowPurchaseCoins(bool notEnoughCoinsError) => ShowBuyCoinsPanel(notEnoughCoinsError);
+
+    void IPanelManager.ShowRatingPrompt() => Stage!.Services.Rating.Show();
+
+    void IPanelManager.LoadScene(SceneID scene) => LoadingScene.Load(scene);
+
+    private static T? Found<T>(T? panel, string complaint) where T : class
+    {
+        if (panel is null)
+            Log.Error(complaint);
+        return panel;
+    }
+
+    private static void Edit(BasePanel? panel, Club club, string complaint)
+    {
+        if (Found(panel, complaint) is null)
+            return;
+        (panel as IClubEditor)?.Edit(club);
+        panel!.BringIn();
+    }
+
+    private void Open(string className, string complaint) => Found(Get(className), complaint)?.BringIn();
+
+    /// <summary>Prepares a panel, then opens it.</summary>
+    private void Open<T>(string complaint, Action<T> prepare) where T : class
+    {
+        if (Found(Get<T>(), complaint) is not { } panel)
+            return;
+        prepare(panel);
+        ((BasePanel)(object)panel).BringIn();
+    }
+
+    private void OpenTextEntry(Action<TextEntryPopUp> prepare) => Open("TextEntry popup does not exist", prepare);
+
+    private void Notify(Action<NotificationPopUp> tell)
+    {
+        if (Found(Get<NotificationPopUp>(), "Notification Pop Up does not exist") is { } notice)
+            tell(notice);
+    }
+}

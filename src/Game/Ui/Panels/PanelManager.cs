@@ -1,0 +1,130 @@
+namespace Pitchwright.Game;
+
+/// <summary>Holds the panels of a scene, finds them by class and role, and gives the back key to the one it is meant for.</summary>
+public sealed partial class PanelManager : Element, IPanelManager
+{
+    private readonly Element _below = new() { Name = "Screens" };
+    private readonly Element _above = new() { Name = "PopUps" };
+
+    /// <summary>The one of the scene that is shown.</summary>
+    public static PanelManager Instance => PanelScene.Current.Panels;
+
+    public IReadOnlyList<PanelGroup> m_panelGroups { get; private set; } = [];
+
+    private IEnumerable<BasePanel> Everyone => m_panelGroups.SelectMany(group => group.m_panels);
+
+    /// <summary>The first panel of a class, or of one that can do something, in a role if one is named; none while the scene has no such panel.</summary>
+    public T? Get<T>(string? role = null) where T : class => GetAll<T>(role).FirstOrDefault();
+
+    public IEnumerable<T> GetAll<T>(string? role = null) where T : class =>
+        Everyone.Where(panel => panel is T && (role is null || panel.Role == role)).Select(panel => (T)(object)Ready(panel));
+
+    /// <summary>The first panel whose class has that name.</summary>
+    public BasePanel? Get(string className, string? role = null) =>
+        Everyone.FirstOrDefault(panel => (role is null || panel.Role == role) && IsOf(panel, className)) is { } found ? Ready(found) : null;
+
+    /// <summary>The first panel whose name or role contains a text.</summary>
+    public BasePanel? GetPanelByName(string panelName) =>
+        Everyone.FirstOrDefault(panel => panel.Name.Contains(panelName) || panel.Role?.Contains(panelName) == true) is { } found ? Ready(found) : null;
+
+    public PanelGroup? GetPanelGroup(string id) => m_panelGroups.FirstOrDefault(group => group.m_groupID == id);
+
+    public PanelGroup? GetGroupContainingPanel(BasePanel panel) => m_panelGroups.FirstOrDefault(group => group.m_panels.Contains(panel));
+
+    public void MoveToLastPanel(string groupID) => GetPanelGroup(groupID)?.PreviousPanel();
+
+    public void MoveToNextPanel(string groupID) => GetPanelGroup(groupID)?.NextPanel();
+
+    public bool IsPopUpActive() => m_panelGroups.Any(group => group.IsPopUp && group.IsPanelActive());
+
+    public bool IsUserCreationWarningActive() => m_panelGroups.Any(group => group.IsUserCreationWarning && group.IsPanelActive());
+
+    /// <summary>Reads all fixed texts again after a change of language.</summary>
+    public void RefreshTexts()
+    {
+        foreach (var text in Stage!.Root.FindAll<TermLabel>())
+            text.Refresh();
+    }
+
+    internal void SetUp(IReadOnlyList<PanelGroup> groups, Func<Element, Element> surround)
+    {
+        m_panelGroups = groups;
+        foreach (var group in groups)
+        {
+            var layer = group.IsPopUp || group.IsUserCreationWarning ? _above : _below;
+            if (group.m_background is { Parent: null } background)
+                layer.Add(background);
+            layer.Add(group.Layer);
+        }
+        Add(surround(_below));
+        Add(_above);
+    }
+
+    /// <summary>Keeps the player from everything that lies below the topmost pop-up's background.</summary>
+    internal void RefreshReach()
+    {
+        var top = m_panelGroups.LastOrDefault(group => group.IsPanelActive() && group.m_background?.Parent == _above)?.m_background;
+        foreach (var layer in Children)
+            layer.Reachable = top is null || layer == _above;
+        var lowest = top?.SiblingIndex ?? 0;
+        for (var i = 0; i < _above.Children.Count; i++)
+            _above.Children[i].Reachable = i >= lowest;
+    }
+
+    protected override void OnStarted()
+    {
+        foreach (var group in m_panelGroups)
+            group.Start();
+        RefreshReach();
+    }
+
+    /// <summary>While the scene is shown, the career speaks to the player through it.</summary>
+    protected override void OnEnabled()
+    {
+        Stage!.Input.KeyReleased += HearKey;
+        if (GameSession.IsOpen)
+            GameSession.Current.PanelManager = this;
+    }
+
+    protected override void OnDisabled()
+    {
+        (Stage ?? Stage.Current).Input.KeyReleased -= HearKey;
+        if (GameSession.IsOpen && GameSession.Current.PanelManager == this)
+            GameSession.Current.PanelManager = SilentServices.Instance;
+    }
+
+    private static bool IsOf(BasePanel panel, string className)
+    {
+        for (var type = panel.GetType(); type != typeof(BasePanel); type = type.BaseType!)
+        {
+            if (type.Name == className)
+                return true;
+        }
+        return false;
+    }
+
+    private BasePanel Ready(BasePanel panel)
+    {
+        panel.GetParentGroup()?.Prepare(panel);
+        return panel;
+    }
+
+    /// <summary>What covers the whole stage, as an open list does, takes the key for itself.</summary>
+    private void HearKey(Key key)
+    {
+        if (key == Key.Escape && !UIManager.Instance.InputLocked() && !Stage!.Overlay.Children.Any(above => above.IsLive && above.Size == Stage.Size))
+            GoBack();
+    }
+
+    /// <summary>One press acts on one panel: the topmost pop-up, whether it allows it or not, else the topmost screen that takes it.</summary>
+    private void GoBack()
+    {
+        var shown = m_panelGroups.Reverse().Where(group => group.IsPanelActive()).ToList();
+        var popUp = shown.Find(group => group.IsPopUp) ?? shown.Find(group => group.IsUserCreationWarning);
+        foreach (var group in popUp is null ? shown : [popUp])
+        {
+            if (group.ActivePanel is { m_allowBackOnEsc: true } panel && !panel.IsTransitioning() && panel.OnBackKey())
+                return;
+        }
+    }
+}

@@ -1,0 +1,35 @@
+namespace Pitchwright.Game;
+
+/// <summary>A scene made of panels. A scene names its groups, lowest first, and may put a frame around its screens.</summary>
+public abstract class PanelScene : Scene
+{
+    /// <summary>The scene that is shown, when it is made of panels.</summary>
+    public static PanelScene Current => Stage.Current.Scenes.Active as PanelScene
+        ?? throw new InvalidOperationException("The scene that is shown has no panels.");
+
+    public static bool IsShown => Stage.Current.Scenes.Active is PanelScene;
+
+    public UIManager Ui { get; } = new();
+
+    public PanelManager Panels { get; } = new();
+
+    /// <summary>Whether the scene shows a career. Opened without one, it gives way to the start of the game.</summary>
+    protected virtual bool NeedsCareer => false;
+
+    protected sealed override Element? Build()
+    {
+        if (NeedsCareer && !GameSession.IsOpen)
+        {
+            Stage!.Scenes.Load((int)SceneID.Startup);
+            return null;
+        }
+        Panels.SetUp([.. MakeGroups()], Surround);
+        Ui.Children = [new Backdrop(), Panels];
+        return Ui;
+    }
+
+    protected abstract IEnumerable<PanelGroup> MakeGroups();
+
+    /// <summary>Puts what stays around the screens: a bar for the way, a row of news. Pop-ups lie above it.</summary>
+    protected virtual Element Surround(Element screens) => screens;
+}

@@ -1,0 +1,17 @@
+namespace Pitchwright.Game;
+
+/// <summary>Removes the career and starts the game again.</summary>
+public sealed class Restart(bool preserveRep) : Scene
+{
+    /// <summary>What carries this mark doesn't survive a restart, even if it is kept across scenes.</summary>
+    public const string DestroyOnRestart = "DestroyOnRestart";
+
+    protected override void OnStarted()
+    {
+        GameSession.Current.Saves.Restart(preserveRep);
+        foreach (var element in Stage!.FindTagged(DestroyOnRestart).ToList())
+            element.Destroy();
+        Stage.Turn(portrait: false);
+        Stage.Scenes.Load((int)SceneID.Startup);
+    }
+}

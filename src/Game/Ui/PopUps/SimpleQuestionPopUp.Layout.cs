@@ -1,0 +1,49 @@
+namespace Pitchwright.Game;
+
+public sealed partial class SimpleQuestionPopUp
+{
+    protected override IReadOnlyList<Element> BuildCard() =>
+    [
+        new TermLabel(ScriptTerms.RestartConf) { FontSize = Letter.Title, Weight = FontWeight.Bold, Wrap = true },
+        new Column
+        {
+            Gap = Space.Row,
+            Children =
+            [
+                Choice(Icons.Star, ScriptTerms.SoftRestartTitle, ScriptTerms.SoftRestartSubText, OnOkay2),
+                Choice(Icons.Delete, ScriptTerms.FullRestartTitle, ScriptTerms.FullRestartSubText, OnOkay1),
+            ],
+        },
+        Buttons(new PushButton { Term = ScriptTerms.No_Thanks, Kind = ButtonKind.Quiet, Clicked = OnDecline }),
+    ];
+
+    private static Button Choice(Sprite icon, string title, string explanation, Action choose) => new()
+    {
+        Padding = Space.Card,
+        Background = Card.Surface,
+        Border = Theme.Edge,
+        Clicked = choose,
+        Children =
+        [
+            new Row
+            {
+                Gap = Space.Card,
+                Align = Align.Centre,
+                Children =
+                [
+                    new Image { Sprite = icon, Size = new(26), Tint = Theme.Quiet },
+                    new Column
+                    {
+                        Grow = 1,
+                        Gap = 2,
+                        Children =
+                        [
+                            new TermLabel(title) { FontSize = Letter.Lead, Weight = FontWeight.Bold },
+                            new TermLabel(explanation) { Colour = Theme.Quiet, Wrap = true },
+                        ],
+                    },
+                ],
+            },
+        ],
+    };
+}

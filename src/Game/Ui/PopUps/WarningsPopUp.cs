@@ -1,0 +1,73 @@
+namespace Pitchwright.Game;
+
+/// <summary>A warning: who speaks, what he says, and what can be done about it.</summary>
+public sealed partial class WarningsPopUp : PopUp
+{
+    private Player? paramPlayer;
+    private Staff? paramStaff;
+    private BasePanel? _conversation;
+
+    /// <summary>What the button for a better coaching badge does.</summary>
+    public Action? UpgradeTier { get; init; }
+
+    /// <summary>While a warning is shown, and while an agent speaks about one.</summary>
+    public bool IsBusy => IsActive() || _conversation is not null;
+
+    public void ShowWarning(WarningEntry warning)
+    {
+        GameController.Instance?.HaltAdvance();
+        Fill(warning);
+        (paramPlayer, paramStaff) = (warning.player, warning.staff);
+        BringIn();
+    }
+
+    public override void BringIn(bool calledByManager)
+    {
+        base.BringIn(calledByManager);
+        if (calledByManager)
+            PanelManager.Instance.EnableNavButtons(false);
+    }
+
+    /// <summary>Shows the next warning once this one has gone.</summary>
+    public override void DismissCompleteEvent()
+    {
+        PanelManager.Instance.EnableNavButtons(true);
+        base.DismissCompleteEvent();
+        WarningPopUpList.Instance.ShowNextWarning();
+    }
+
+    public void OnDismiss() => Dismiss();
+
+    /// <summary>Lets the person's agent offer a way around the warning. What else waits comes after he has spoken.</summary>
+    public void OnWarningBypass()
+    {
+        if (paramPlayer is { } player)
+            LetAgentSpeak(player.PreferredPlaystyle, player._pID);
+        else if (paramStaff is { } staff)
+            LetAgentSpeak(staff.PreferredPlaystyle, staff.StaffID);
+        else
+            Dismiss();
+    }
+
+    private void LetAgentSpeak(PlayStyle style, int person)
+    {
+        WaitForConversation();
+        Dismiss();
+        PanelManager.Instance.ShowTickerTapeMessage((int)style - 1, TickerTapeEntry.TickerTapePanelType.AgentBribe,
+            Localization.Text(ScriptTerms.BtnNo), Localization.Text(ScriptTerms.BtnYes), delay: -1, person);
+    }
+
+    private void WaitForConversation()
+    {
+        _conversation = PanelManager.Instance.GetTickerTapePopUp();
+        if (_conversation is not null)
+            _conversation.DismissComplete += EndConversation;
+    }
+
+    private void EndConversation()
+    {
+        _conversation!.DismissComplete -= EndConversation;
+        _conversation = null;
+        WarningPopUpList.Instance.ShowNextWarning();
+    }
+}

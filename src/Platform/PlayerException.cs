@@ -1,0 +1,4 @@
+namespace Pitchwright.Platform;
+
+/// <summary>Something went wrong in a way that the player can understand: the message is a sentence for him.</summary>
+public class PlayerException(string message, Exception? cause = null) : Exception(message, cause);

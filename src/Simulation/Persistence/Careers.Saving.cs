@@ -1,0 +1,123 @@
+using System.Globalization;
+
+namespace Pitchwright.Simulation;
+
+/// <summary>Saving: the game stands still only while the world is copied, and goes on while the copy is written.</summary>
+public sealed partial class Careers
+{
+    private SaveRequest? _waiting;
+    private RunningSave? _running;
+
+    /// <summary>Whether a save is being written or waits for its turn.</summary>
+    public bool IsSaving => _running is not null || _waiting is not null;
+
+    /// <summary>
+    /// Saves the running career: at once, or as soon as the present day is worked out and the save before is written.
+    /// If it fails the player is told, and the last good save stays.
+    /// </summary>
+    public SaveRequest SaveGame()
+    {
+        if (_waiting is { } waiting)
+            return waiting;
+
+        var request = _waiting = new SaveRequest();
+        scheduler.Start(Serve(request));
+        return request;
+    }
+
+    /// <summary>Waits, without letting a frame pass, until everything that was to be saved is saved.</summary>
+    public void FinishSaving()
+    {
+        WaitForRunning();
+        if (_waiting is null || MustWait)
+            return;
+        Begin();
+        WaitForRunning();
+    }
+
+    private bool MustWait => _running is not null || Session?.GameController is { IsDayAtWork: true };
+
+    private IEnumerator<object?> Serve(SaveRequest request)
+    {
+        while (_waiting == request && MustWait)
+            yield return null;
+        if (_waiting == request)
+            Begin();
+        if (_running is { } running && running.Request == request)
+        {
+            yield return Wait.Until(() => running.Task.IsCompleted);
+            End(running);
+        }
+    }
+
+    private void Begin()
+    {
+        var request = _waiting!;
+        _waiting = null;
+        if (Session is not { GameController: not null, DataManager.CurrentUser: { } user } session)
+        {
+            request.Fail(ScriptLocalization.NothingToSave);
+            return;
+        }
+
+        var lastSaveDate = user.lastSaveDate;
+        try
+        {
+            var date = session.DateManager.gameDate;
+            user.lastSaveDate = date.ToString("D", CultureInfo.CurrentCulture);
+            var club = session.GameController.myClub?.ClubName ?? "";
+            var files = WorldWriter.Write(session);
+            var writing = Task.Run(() => store.Write(StoredDate.Write(date), club, files));
+            _running = new RunningSave(request, writing, session, lastSaveDate);
+        }
+        catch (Exception error)
+        {
+            Fail(request, error, session, lastSaveDate);
+        }
+    }
+
+    private void WaitForRunning()
+    {
+        if (_running is not { } running)
+            return;
+        ((IAsyncResult)running.Task).AsyncWaitHandle.WaitOne();
+        End(running);
+    }
+
+    private void End(RunningSave running)
+    {
+        if (_running != running)
+            return;
+        _running = null;
+        if (running.Task.Exception is { } error)
+        {
+            Fail(running.Request, error.GetBaseException(), running.Session, running.LastSaveDate);
+            return;
+        }
+
+        var slot = running.Task.Result;
+        preferences.SetInt("LastSave", slot.Number);
+        preferences.SetInt($"SaveVersion{slot.Number}", DataManager.SAVE_VERSION);
+        preferences.SetString("LocalSaveClub", slot.Manifest!.Club);
+        preferences.SetString("LocalSaveGameDate", slot.GameDate?.ToString("d", CultureInfo.CurrentCulture) ?? "");
+        CarriedOver.Forget(preferences);
+        SavePreferences();
+        running.Request.Succeed(slot);
+    }
+
+    private static void Fail(SaveRequest request, Exception error, GameSession session, string lastSaveDate)
+    {
+        Log.Error($"Game save failed due to: {error}");
+        session.DataManager.CurrentUser!.lastSaveDate = lastSaveDate;
+        request.Fail(Utils.StringFormat(ScriptLocalization.SaveFailed, error.Message));
+        session.PanelManager.ShowWarning(ScriptLocalization.GameNotSaved, request.Problem!);
+    }
+
+    private sealed record RunningSave(SaveRequest Request, Task<SaveSlot> Task, GameSession Session, string LastSaveDate);
+}
+
+public sealed partial class DataManager
+{
+    /// <summary>Saves the career that this world belongs to.</summary>
+    public SaveRequest SaveGame() => _session.Saves.SaveGame();
+}

@@ -1,0 +1,178 @@
+namespace Pitchwright.Simulation;
+
+/// <summary>Loads, saves and restarts careers. There is one for as long as the program runs; each career has a session of its own.</summary>
+public sealed partial class Careers(SaveStore store, Preferences preferences, Scheduler scheduler, string firstWorld) : ISaves
+{
+    /// <summary>What a restart leaves as it is: it belongs to the player, not to his career.</summary>
+    private static readonly string[] s_lastingPreferences =
+        ["prefLanguage", "Orientation", "playAudio", "musicVolume", "sfxVolume", "musicEnabled", "SFXEnabled"];
+
+    private CareerLoad? _load;
+    private bool _restarted;
+
+    public SaveStore Store => store;
+
+    /// <summary>The running career, if there is one.</summary>
+    public GameSession? Session { get; private set; }
+
+    /// <summary>Makes the session that a career is loaded into, with all the services it plays with.</summary>
+    public Func<Preferences, GameSession> NewSession { get; init; } = preferences => new GameSession(preferences);
+
+    public bool IsLoading => _load is { IsDone: false };
+
+    /// <summary>Whether there is nothing to choose from: a new game can begin without a question.</summary>
+    public bool IsFirstStart => _restarted || store.Slots.All(slot => slot.State == SlotState.Empty);
+
+    /// <summary>The save that the player most likely wants: the newest, unless he went back to one of the older form.</summary>
+    public SaveSlot? Latest =>
+        store.Slots.FirstOrDefault(slot => slot.State == SlotState.OldForm && slot.Number == preferences.GetInt("LastSave")) ?? store.Readable.FirstOrDefault();
+
+    /// <summary>Loads a save, or else the newest that can be read. While a load runs, another one can't start: the answer is the running one.</summary>
+    public CareerLoad LoadGame(SaveSlot slot) => Start(new CareerLoad(), load => LoadSave(load, slot));
+
+    /// <summary>Loads the first world, for a career that has yet to be made.</summary>
+    public CareerLoad NewGame() => Start(new CareerLoad { IsNewGame = true }, LoadFirstWorld);
+
+    /// <summary>Deletes all saves. What the next career takes over from this one, or else from the newest save, waits in the preferences.</summary>
+    public void Restart(bool backUpRep)
+    {
+        FinishSaving();
+        var carriedOver = FindUser() is { } user ? CarriedOver.From(user, backUpRep) : CarriedOver.Find(preferences);
+        var lasting = s_lastingPreferences.Where(preferences.HasKey).Select(key => (key, preferences.GetString(key))).ToArray();
+
+        preferences.DeleteAll();
+        foreach (var (key, value) in lasting)
+            preferences.SetString(key, value);
+        carriedOver?.Keep(preferences);
+        SavePreferences();
+        store.DeleteAll();
+        Session = null;
+        GameSession.Close();
+        _restarted = true;
+    }
+
+    /// <summary>Looks for a save of the older form, and makes it the one to load next.</summary>
+    public bool Rollback()
+    {
+        if (store.Slots.FirstOrDefault(slot => slot.State == SlotState.OldForm) is not { } old)
+            return false;
+        preferences.SetInt("LastSave", old.Number);
+        preferences.SetInt($"SaveVersion{old.Number}", 0);
+        SavePreferences();
+        return true;
+    }
+
+    private CareerLoad Start(CareerLoad load, Func<CareerLoad, IEnumerator<object?>> steps)
+    {
+        if (IsLoading)
+            return _load!;
+        FinishSaving();
+        _load = load;
+        scheduler.Start(steps(load));
+        return load;
+    }
+
+    private IEnumerator<object?> LoadSave(CareerLoad load, SaveSlot first)
+    {
+        SaveSlot? failed = null;
+        var setAside = false;
+        for (SaveSlot? slot = first; slot is not null; slot = store.Readable.FirstOrDefault())
+        {
+            var attempt = scheduler.Start(Load(load, () => store.Read(slot)));
+            yield return attempt.Settled;
+            if (attempt.Error is null)
+            {
+                if (failed is not null)
+                    load.Notice = Recovered(failed, slot, setAside);
+                GameController.Create(load.Session!);
+                load.IsDone = true;
+                yield break;
+            }
+
+            Fail(attempt.Error);
+            if (failed is null)
+                (failed, setAside) = (slot, store.SetAside(slot));
+            store.MarkDamaged(slot);
+        }
+
+        load.Notice = Utils.StringFormat(ScriptLocalization.SavesUnreadable, setAside ? store.CorruptFolder : store.Folder);
+        load.IsDone = true;
+    }
+
+    private IEnumerator<object?> LoadFirstWorld(CareerLoad load)
+    {
+        var attempt = scheduler.Start(Load(load, () => store.ReadFirstWorld(firstWorld)));
+        yield return attempt.Settled;
+        if (attempt.Error is not null)
+        {
+            Fail(attempt.Error);
+            load.Notice = ScriptLocalization.FirstWorldUnreadable;
+        }
+        load.IsDone = true;
+    }
+
+    /// <summary>One attempt. The running career is given up only for one that is complete.</summary>
+    private IEnumerator<object?> Load(CareerLoad load, Func<SavedWorld> read)
+    {
+        yield return null;
+        var reading = Task.Run(read);
+        yield return Wait.For(reading);
+
+        var session = NewSession(preferences);
+        session.Saves = this;
+        var loader = new WorldLoader(session, reading.Result);
+        loader.Progress += text => load.Progress = text;
+        yield return loader.LoadData1();
+        load.Session = Session = session;
+        _restarted = false;
+    }
+
+    /// <summary>Nothing of a failed attempt stays: the running career, if there is one, is again the current one.</summary>
+    private void Fail(Exception error)
+    {
+        Log.Error(error);
+        if (Session is null)
+            GameSession.Close();
+        else
+            GameSession.Current = Session;
+    }
+
+    private string Recovered(SaveSlot failed, SaveSlot loaded, bool setAside)
+    {
+        var text = Utils.StringFormat(ScriptLocalization.SaveRecovered, NameOf(failed), NameOf(loaded));
+        return setAside ? $"{text} {Utils.StringFormat(ScriptLocalization.SaveSetAside, store.CorruptFolder)}" : text;
+    }
+
+    private static string NameOf(SaveSlot slot) => (slot.GameDate ?? slot.SavedAt).ToString("d MMMM yyyy");
+
+    /// <summary>Whose career a restart ends: the running one, else that of the newest save that can be read.</summary>
+    private QXVUser? FindUser()
+    {
+        if (Session is { GameController: not null, DataManager.CurrentUser: { } user })
+            return user;
+        foreach (var slot in store.Readable)
+        {
+            try
+            {
+                return WorldLoader.ReadUser(store.Read(slot));
+            }
+            catch (Exception error)
+            {
+                Log.Error(error);
+            }
+        }
+        return null;
+    }
+
+    private void SavePreferences()
+    {
+        try
+        {
+            preferences.Save();
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"The preferences could not be saved: {error.Message}");
+        }
+    }
+}

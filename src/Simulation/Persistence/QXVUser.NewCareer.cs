@@ -1,0 +1,49 @@
+namespace Pitchwright.Simulation;
+
+/// <summary>How a profile begins, and its older form as a text.</summary>
+public sealed partial class QXVUser
+{
+    public const int FirstCoins = 30_000;
+
+    /// <summary>The year in which a contract ends, as older saves hold it. Only the text form has it.</summary>
+    public string? contractExpiryDate { get; set; }
+
+    /// <summary>Makes the empty profile of a new career that of a person, with what was carried over from the one before.</summary>
+    public void BeginCareer(string firstName, string lastName, Country prefCountry, string nationality)
+    {
+        var preferences = GameSession.Current.Preferences;
+        var carriedOver = CarriedOver.Find(preferences);
+        (_firstName, _lastName, _prefCountry, _nationality) = (firstName, lastName, prefCountry, nationality);
+        _gameDate = Today();
+        if (carriedOver is null)
+            AddCoins(FirstCoins, storeBackup: false);
+        else
+            OverrideCoinBalance(carriedOver.Coins);
+
+        reputation = Math.Max(50, carriedOver?.Reputation ?? 0);
+        managerialRating = Math.Max(45, carriedOver?.ManagerialRating ?? 0);
+        experience = 40;
+        (_currentManagerRecords, _currentClubRecords, _allTimeRecords) = (new ClubRecord(), new ClubRecord(), new ClubRecord());
+        ResetConfidenceForNewJob();
+        contractExpiry = DateManager.startYear;
+        _club = NoClub;
+        currentAgent = -1;
+        Initialise();
+        preferences.SetInt("RepFixed", 1);
+    }
+
+    /// <summary>The profile as a text that people can read.</summary>
+    public string ToText()
+    {
+        _gameDate = Today();
+        return DataManager.ToJSON(this);
+    }
+
+    public static QXVUser FromText(string text)
+    {
+        var user = DataManager.FromJSON<QXVUser>(text);
+        if (StoredDate.TryParse(user.contractExpiryDate, out var end))
+            user.contractExpiry = end.Year;
+        return user;
+    }
+}

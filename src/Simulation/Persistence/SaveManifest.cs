@@ -1,0 +1,58 @@
+using System.Security.Cryptography;
+using System.Text.Json;
+
+namespace Pitchwright.Simulation;
+
+/// <summary>What a save says about itself: its number among all saves, when and where the career stands, and what belongs to it.</summary>
+public sealed record SaveManifest(int Number, int RecordVersion, string GameDate, string Club, IReadOnlyList<SavedFile> Files)
+{
+    public const string FileName = "save.json";
+
+    private static readonly JsonSerializerOptions s_readable = new() { WriteIndented = true };
+
+    public byte[] Write() => JsonSerializer.SerializeToUtf8Bytes(this, s_readable);
+
+    /// <summary>The manifest of a folder; what can't be one is a <see cref="DamagedSaveException"/>.</summary>
+    public static SaveManifest Read(string folder)
+    {
+        try
+        {
+            var manifest = JsonSerializer.Deserialize<SaveManifest>(File.ReadAllBytes(Path.Combine(folder, FileName)));
+            if (manifest is { Number: > 0, Files.Count: > 0 } && manifest.Files.All(file => file is not null && IsPlainName(file.Name)))
+                return manifest;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException or JsonException)
+        {
+            throw new DamagedSaveException($"{FileName} can't be read: {error.Message}", error);
+        }
+        throw new DamagedSaveException($"{FileName} holds no description of a save");
+    }
+
+    private static bool IsPlainName(string? name) => name is { Length: > 0 } && name == Path.GetFileName(name) && name is not ("." or "..");
+}
+
+/// <summary>A file of a save, with what tells it from a damaged or a foreign one.</summary>
+public sealed record SavedFile(string Name, int Size, string Checksum)
+{
+    public static SavedFile Of(string name, byte[] content) => new(name, content.Length, Convert.ToHexStringLower(SHA256.HashData(content)));
+
+    /// <summary>The file's content, if it is still the one that was saved.</summary>
+    public byte[] Read(string folder)
+    {
+        byte[] content;
+        try
+        {
+            content = File.ReadAllBytes(Path.Combine(folder, Name));
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            throw new DamagedSaveException($"{Name} can't be read: {error.Message}", error);
+        }
+        if (Of(Name, content) != this)
+            throw new DamagedSaveException($"{Name} isn't the file that was saved");
+        return content;
+    }
+}
+
+/// <summary>A save that can't be used as it lies there.</summary>
+public sealed class DamagedSaveException(string message, Exception? cause = null) : IOException(message, cause);

@@ -1,0 +1,14 @@
+namespace Pitchwright.Simulation;
+
+/// <summary>The rule for every name that the player writes: of people, clubs, grounds and competitions.</summary>
+public static class TypedName
+{
+    public const int LongestLetters = 40;
+
+    /// <summary>The name as it is kept, without spaces around it; false for one that is empty, too long or holds control characters.</summary>
+    public static bool TryClean(string? text, out string name)
+    {
+        name = (text ?? "").Trim();
+        return name.Length is > 0 and <= LongestLetters && !name.Any(char.IsControl);
+    }
+}

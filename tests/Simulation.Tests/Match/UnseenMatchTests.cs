@@ -1,0 +1,175 @@
+namespace Pitchwright.Simulation.Tests;
+
+public class UnseenMatchTests
+{
+    [Fact]
+    public void AMatchIsPlayedAndReportedOnce()
+    {
+        var world = new MatchWorld();
+        var fixture = world.Meet();
+        var engine = new MatchEngine();
+
+        Assert.True(engine.QuickSimFixture(fixture, false));
+        var score = (fixture._homeScore, fixture._awayScore);
+        var scored = world.Home._squadController.GetPlayers().Sum(player => player._lastMatchStats._goals);
+        Assert.Equal(fixture._homeScore, scored);
+        Assert.Equal(1, world.Home._leagueInfo.played);
+
+        Assert.False(engine.QuickSimFixture(fixture, false));
+        Assert.Equal(score, (fixture._homeScore, fixture._awayScore));
+        Assert.Equal((1, 1), (world.Home._leagueInfo.played, world.Away.GetGamesPlayed()));
+    }
+
+    [Fact]
+    public void ACupTieAlwaysHasAWinner()
+    {
+        var world = new MatchWorld();
+        var engine = new MatchEngine();
+        var penalties = 0;
+        for (var i = 0; i < 150; i++)
+        {
+            var fixture = world.MeetForACup();
+            engine.QuickSimFixture(fixture, false);
+            Assert.NotNull(fixture.GetWinner());
+            penalties += fixture.WentToPenalties() ? 1 : 0;
+        }
+
+        Assert.InRange(penalties, 5, 60);
+    }
+
+    [Fact]
+    public void FarAwayMatchesAreOnlySketched()
+    {
+        var world = new MatchWorld(95, 45, country: Country.Spain);
+        world.TakeOver(world.Session.FindClub(Country.England, 1));
+        var engine = new MatchEngine();
+
+        for (var i = 0; i < 50; i++)
+        {
+            var fixture = world.Meet();
+            Assert.False(engine.QuickSimFixture(fixture, false));
+            Assert.True(fixture._played);
+            Assert.Equal(5400, engine.GetMatchTime());
+
+            var (home, away) = (Starters(world.Home), Starters(world.Away));
+            Assert.True(home.Sum(player => player._lastMatchStats._goals) <= fixture._homeScore);
+            Assert.All(away, player => Assert.InRange(player._lastMatchStats._failedPasses, 0, 60));
+            var (winners, losers) = fixture._homeScore > fixture._awayScore ? (home, away) : (away, home);
+            if (fixture.GetWinner() == null)
+                continue;
+            Assert.All(winners, player => Assert.InRange(player._matchRating[0], 600, 899));
+            Assert.All(losers, player => Assert.InRange(player._matchRating[0], 400, 699));
+        }
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AnAbandonedMatchIsLost(bool atHome)
+    {
+        for (ulong seed = 1; seed <= 20; seed++)
+        {
+            var world = new MatchWorld(90, 90, seed);
+            world.TakeOver(atHome ? world.Home : world.Away);
+            var fixture = world.Meet();
+            new MatchEngine().QuickSimFixture(fixture, true);
+            Assert.Equal(0, atHome ? fixture._homeScore : fixture._awayScore);
+            Assert.Same(atHome ? world.Away : world.Home, fixture.GetWinner());
+        }
+    }
+
+    [Fact]
+    public void AFriendlyCostsNobodyAnythingAndLeavesNothingToTheNextMatch()
+    {
+        var world = new MatchWorld();
+        var engine = new MatchEngine();
+        engine.QuickSimFixture(world.Meet("F", FixtureType.Friendly), false);
+
+        Assert.Equal(7, engine.GetSubCount());
+        Assert.All(Starters(world.Home), player => Assert.Equal(100, player.Fitness));
+        Assert.Equal((0, 0), (world.Home._leagueInfo.played, world.Home.GetGamesPlayed()));
+
+        engine.QuickSimFixture(world.Meet(), false);
+        Assert.Equal(3, engine.GetSubCount());
+        Assert.All(Starters(world.Home), player => Assert.InRange(player.Fitness, 0, 99));
+    }
+
+    [Fact]
+    public void ABrutalMatchLeavesEightOnEachSideAndSomebodyInGoal()
+    {
+        var world = new MatchWorld();
+        var engine = new MatchEngine();
+        var sentOff = 0;
+        for (var i = 0; i < 60; i++)
+        {
+            var sides = new[] { world.Home, world.Away }.Select(Ready).ToArray();
+            foreach (var player in sides.SelectMany(side => side._activePlayers))
+                player!.Aggression = 3000;
+            engine.Rehearse(sides[0], sides[1]);
+            foreach (var side in sides)
+            {
+                var left = MatchEngine.GetRemainingPlayers(side);
+                sentOff += side._stats._redCards;
+                Assert.Equal(MatchSquad.Size - left, side._stats._redCards);
+                Assert.InRange(left, 8, 11);
+                Assert.NotNull(side._activePlayers[0]);
+                Assert.All(side._activePlayers.Take(left), Assert.NotNull);
+            }
+        }
+
+        Assert.True(sentOff > 60);
+    }
+
+    [Fact]
+    public void ATickAllocatesNothing()
+    {
+        var world = new MatchWorld();
+        var engine = new MatchEngine();
+        var (home, away) = (Ready(world.Home), Ready(world.Away));
+        engine.Rehearse(home, away);
+
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 5; i++)
+            engine.Rehearse(home, away);
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 200);
+    }
+
+    [Fact]
+    public void TheSameSeedGivesTheSameMatchAndTheBetterSideUsuallyWins()
+    {
+        Assert.Equal(Points(5), Points(5));
+        Assert.InRange(Points(1), 75, 120);
+
+        static int Points(ulong seed)
+        {
+            var world = new MatchWorld(65, 80, seed);
+            var engine = new MatchEngine();
+            var points = 0;
+            for (var i = 0; i < 40; i++)
+            {
+                engine.Rehearse(Ready(world.Home), Ready(world.Away));
+                points += engine._aGoals > engine._hGoals ? 3 : engine._aGoals == engine._hGoals ? 1 : 0;
+            }
+
+            return points;
+        }
+    }
+
+    private static List<Player> Starters(Club club) => club._squadController.GetLastStartingEleven();
+
+    private static MatchSquad Ready(Club club)
+    {
+        foreach (var player in club._squadController.GetPlayers())
+        {
+            while (player.IsInjured())
+                player.UpdateRecovery();
+            while (player.IsSuspended())
+                player.DecrementSuspension();
+            player.Fitness = 100;
+        }
+
+        club._squadController.AutoSelectSquad();
+        club._squadController.StoreMatchLineup();
+        return club._squadController.GetMatchDaySquad();
+    }
+}

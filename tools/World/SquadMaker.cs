@@ -1,0 +1,135 @@
+using static Pitchwright.Simulation.PlayingPosition;
+
+namespace Pitchwright.World;
+
+/// <summary>Makes footballers: a club's squad of about its rating, the free agents, and the spare records.</summary>
+public sealed class SquadMaker(People people, DataManager world, Rng rng)
+{
+    private const int RatedPlayers = 15;
+    private const int SpareRecords = 1500;
+    private const int MostPotential = 92;
+
+    private static readonly PlayingPosition[] s_squad =
+    [
+        GK, CB, CB, FB, FB, CDM, CM, WM, CAM, WF, CF,
+        GK, CB, CB, FB, FB, CDM, CM, WM, CF, WF, CF,
+    ];
+
+    private static readonly PlayingPosition[] s_extras = [GK, GK, CB, FB, CM, CM, WM, CAM, WF, CF];
+
+    /// <summary>How many free agents there are for each two rating points, by role.</summary>
+    private static readonly (PlayerRole Role, int Count, PlayingPosition[] Positions)[] s_freeAgents =
+    [
+        (PlayerRole.GoalKeeper, 3, [GK]),
+        (PlayerRole.Defender, 8, [CB, CB, FB]),
+        (PlayerRole.Midfielder, 10, [CDM, CM, CM, WM, CAM]),
+        (PlayerRole.Forward, 6, [CF, CF, WF]),
+    ];
+
+    private const int LowestFreeAgent = 46;
+    private const int HighestFreeAgent = 76;
+    private const int FewFrom = 70;
+
+    private readonly FootballerMaker _maker = new(people, rng);
+
+    public void MakeSquad(ClubPlan plan)
+    {
+        var places = s_squad.Concat(Enumerable.Range(0, rng.Range(1, 5)).Select(_ => rng.Pick(s_extras))).ToList();
+        var star = rng.Range(0, 100) < 55 ? rng.Range(1, 11) : -1;
+        var veteran = rng.Range(0, 100) < 75 ? rng.Range(0, 22) : -1;
+        var prospects = new HashSet<int> { rng.Range(11, 22), rng.Range(11, places.Count), rng.Range(18, places.Count) };
+
+        var squad = new List<Draft>();
+        for (var i = 0; i < places.Count; i++)
+        {
+            var age = i == veteran ? rng.Range(33, 38) : prospects.Contains(i) ? rng.Range(17, 20) : i < 11 ? DrawAge(21, 33) : DrawAge(19, 35);
+            var above = i == star ? rng.Range(4f, 7f) : i < 11 ? Bell(1.2f, 2f) : Bell(-3f, 2.2f);
+            squad.Add(new Draft(places[i], age, above, IsProspect: prospects.Contains(i) && i != veteran));
+        }
+
+        var nationalities = squad.ConvertAll(draft => plan.DrawNationality(rng, draft.IsProspect ? 15 : 0));
+        var players = _maker.MakeAll(squad, plan.Rating, MostPotential, RatedPlayers);
+        for (var i = 0; i < players.Count; i++)
+        {
+            var player = players[i];
+            _maker.GiveIdentity(player, nationalities[i]);
+            player.ClubID = plan.Club.ClubID;
+            player.PreferredPlaystyle = rng.Range(0, 100) < 35 ? plan.Club.PlayingStyle : (PlayStyle)rng.Range(1, 5);
+            player.LastClubID = DrawFormerClub(player, plan);
+            SignContract(player);
+            Add(player);
+        }
+    }
+
+    public void MakeFreeAgents(List<ClubPlan> clubs)
+    {
+        for (var rating = LowestFreeAgent; rating < HighestFreeAgent; rating += 2)
+        {
+            foreach (var (_, count, positions) in s_freeAgents)
+            {
+                for (var i = 0; i < (rating < FewFrom ? count : 1 + count / 3); i++)
+                {
+                    var player = _maker.Make(new Draft(rng.Pick(positions), DrawAge(20, 35), 0, false), rating + rng.Range(0f, 2f));
+                    var lastClub = DrawClubOfAbout(rating, clubs);
+                    _maker.GiveIdentity(player, lastClub.DrawNationality(rng));
+                    player.ClubID = ClubIds.FreeAgents;
+                    player.LastClubID = lastClub.Club.ClubID;
+                    player.Morale = rng.Range(40, 61);
+                    Add(player);
+                }
+            }
+        }
+    }
+
+    /// <summary>Names for the boys of later years; everything else about them is still open.</summary>
+    public void MakeSpareRecords(List<ClubPlan> clubs)
+    {
+        for (var i = 0; i < SpareRecords; i++)
+        {
+            var player = new Player { DateOfBirth = StoredDate.Write(DateManager.Instance.gameDate.AddYears(-20)), PreferredPlaystyle = (PlayStyle)rng.Range(1, 5) };
+            (player.PlayerName, player.Nationality) = people.DrawIdentity(rng.Pick(clubs).DrawNationality(rng));
+            Add(player);
+        }
+    }
+
+    private ClubPlan DrawClubOfAbout(int rating, List<ClubPlan> clubs)
+    {
+        var plan = rng.Pick(clubs);
+        for (var i = 0; i < 20 && Math.Abs(plan.Rating - rating) > 4; i++)
+            plan = rng.Pick(clubs);
+        return plan;
+    }
+
+    /// <summary>Half of the grown men have played for another club of the country; 0 is none.</summary>
+    private int DrawFormerClub(Player player, ClubPlan plan)
+    {
+        if (player.GetAge() < 21 || rng.Range(0, 2) == 0)
+            return 0;
+        var neighbour = world.Clubs[rng.Range(0, world.Clubs.Count)];
+        for (var i = 0; i < 40 && (neighbour.Country != plan.Club.Country || Math.Abs(neighbour.Tier - plan.Club.Tier) > 1); i++)
+            neighbour = world.Clubs[rng.Range(0, world.Clubs.Count)];
+        return neighbour.Country == plan.Club.Country && neighbour != plan.Club ? neighbour.ClubID : 0;
+    }
+
+    private void SignContract(Player player)
+    {
+        var years = rng.Range(0, Math.Clamp(player.GetAge() - 16, 1, 6));
+        var start = rng.Range(0, 4) == 0 ? new DateTime(2019 - years, 1, rng.Range(2, 31)) : new DateTime(2018 - years, rng.Range(7, 9), rng.Range(1, 31));
+        player.ContractStart = StoredDate.Write(start);
+        player.ContractEnd = $"06/30/{rng.Range(2020, player.GetAge() >= 32 ? 2022 : 2025)}";
+    }
+
+    private void Add(Player player)
+    {
+        player._pID = checked((short)world.Players.Count);
+        world.AddPlayer(player);
+    }
+
+    /// <summary>Most ages lie in the middle of the span.</summary>
+    private int DrawAge(int youngest, int oldest) => (int)MathF.Round(youngest + (oldest - youngest) * (rng.Value + rng.Value) / 2);
+
+    private float Bell(float middle, float width) => middle + width * (rng.Value + rng.Value + rng.Value + rng.Value - 2) * 1.73f;
+}
+
+/// <summary>What is settled about a footballer before he is made; <paramref name="Above"/> compares him with his club.</summary>
+public sealed record Draft(PlayingPosition Position, int Age, float Above, bool IsProspect);
