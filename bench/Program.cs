@@ -8,6 +8,7 @@ public static class Program
         ["lineups"] = LineUps.Measure,
         ["records"] = RecordsBench.Run,
         ["match"] = MatchBench.Run,
+        ["season"] = SeasonRun.Run,
         ["table"] = TableBench.Run,
     };
 
