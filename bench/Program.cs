@@ -10,6 +10,7 @@ public static class Program
         ["records"] = RecordsBench.Run,
         ["match"] = MatchBench.Run,
         ["season"] = SeasonBench.Run,
+        ["season"] = SeasonRun.Run,
         ["table"] = TableBench.Run,
     };
 
