@@ -86,6 +86,14 @@ public abstract class ContinentalCup : Competition
         return fixture._replay >= 0 && TwoLegTie.EndedBy(fixture).IsLevelOnAwayGoals;
     }
 
+    /// <summary>Draws the round after the last complete one, if that hasn't happened.</summary>
+    internal void MakeOutstandingDraw()
+    {
+        var round = _currentRound - 1;
+        if (round >= 1 && GetFixtures(round + 1)[0]._homeTeam is null)
+            RoundDecided(round);
+    }
+
     protected virtual void PayGroupMatch(Fixture fixture)
     {
     }
