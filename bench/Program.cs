@@ -6,8 +6,11 @@ public static class Program
     private static readonly Dictionary<string, Func<string[], int>> Measurements = new()
     {
         ["lineups"] = LineUps.Measure,
+        ["list"] = ListBench.Run,
         ["records"] = RecordsBench.Run,
         ["match"] = MatchBench.Run,
+        ["calendar"] = CalendarBench.Run,
+        ["season"] = SeasonRun.Run,
         ["table"] = TableBench.Run,
     };
 

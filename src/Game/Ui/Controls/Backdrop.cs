@@ -5,12 +5,12 @@ namespace Pitchwright.Game;
 /// <summary>The dark page behind every screen, with a faint light from above in which a little of the club's colour lies.</summary>
 public sealed class Backdrop : Element
 {
-    private static readonly Colour Light = Colour.Rgb(0x1A2A48);
+    private static readonly Colour Light = Colour.Rgb(0x16243F);
 
     private SKImage? _picture;
     private Colour _glow;
 
-    protected override void OnEnabled() => _glow = Colour.Lerp(Light, ClubTheme.Accent, 0.16f);
+    protected override void OnEnabled() => _glow = Colour.Lerp(Light, ClubTheme.Accent, 0.1f);
 
     protected override void OnResized() => Forget();
 

@@ -117,10 +117,7 @@ public sealed partial class TextEntryPopUp : PopUp
         }
 
         var user = DataManager.Instance.CurrentUser!;
-        if (editMainName)
-            user._lastName = name;
-        else
-            user._firstName = name;
+        user.SetName(editMainName ? user._firstName : name, editMainName ? name : user._lastName);
         return OnYourNameChanged;
     }
 }
