@@ -34,6 +34,7 @@ public class ContinentalCupTests
         var second = GetClubs(session.CompetitionManager.EuroLeague, 12);
         Assert.Equal((32, 48), (top.Count, second.Count));
         Assert.Equal(80, top.Union(second).Distinct().Count());
+        Assert.All(top.Chunk(4).Concat(second.Chunk(4)), group => Assert.Equal(4, group.DistinctBy(c => c.Country).Count()));
         Assert.Equal(country != Country.Max, top.Exists(c => c.ClubID == user.champsWinner));
         Assert.Equal(secondPlays, top.Exists(c => c.ClubID == user.uefaWinner));
         Assert.Equal((3, 1), (session.CompetitionManager.ChampsLeague._currentRound, session.CompetitionManager.EuroLeague._currentRound));

@@ -6,13 +6,13 @@ public static class PlayerColumns
     public static readonly TableColumn<Player> Face = TableColumn.Of<Player, Avatar>("", 34, (cell, player) => cell.SetPlayer(player));
 
     public static readonly TableColumn<Player> Name = TableColumn.Of<Player, NameCell>(
-        ScriptTerms.ColumnName, 120, (cell, player) => cell.Show(player.PlayerName, Localization.Text(player.Nationality)), player => player.PlayerName, grow: 1, largestFirst: false);
+        ScriptTerms.ColumnName, 120, (cell, player) => cell.Show(player.PlayerName, Localization.Text(player.Nationality)), player => player.PlayerName, grow: 3, largestFirst: false);
 
     public static readonly TableColumn<Player> Position = TableColumn.Of<Player, RoleChip>(
         "", 40, (cell, player) => cell.Position = player.Position, player => player.Position, largestFirst: false);
 
     public static readonly TableColumn<Player> Club = TableColumn.Of<Player, ClubCell>(
-        ScriptTerms.ColumnClub, 150, (cell, player) => cell.Show(player.GetClub()), player => player.GetClub()?.ClubName, spare: 2, largestFirst: false);
+        ScriptTerms.ColumnClub, 150, (cell, player) => cell.Show(player.GetClub()), player => player.GetClub()?.ClubName, grow: 1, spare: 2, largestFirst: false);
 
     public static readonly TableColumn<Player> Age = TableColumn.Number<Player>(ScriptTerms.Age, 32, player => player.GetAge());
 
@@ -20,10 +20,10 @@ public static class PlayerColumns
         ScriptTerms.Rating, 46, (cell, player) => cell.Rating = player.Overall, player => player.Overall);
 
     public static readonly TableColumn<Player> Fitness = TableColumn.Of<Player, ConditionBar>(
-        ScriptTerms.Fitness, 68, (cell, player) => cell.Percent = player.Fitness, player => player.Fitness, spare: 1);
+        ScriptTerms.Fitness, 68, (cell, player) => cell.Percent = player.Fitness, player => player.Fitness, grow: 1, spare: 1);
 
     public static readonly TableColumn<Player> Morale = TableColumn.Of<Player, MoraleLabel>(
-        ScriptTerms.ColumnMorale, 104, (cell, player) => cell.Show(player.Morale, player.MoraleChange), player => player.Morale, spare: 4);
+        ScriptTerms.ColumnMorale, 104, (cell, player) => cell.Show(player.Morale, player.MoraleChange), player => player.Morale, grow: 1, spare: 4);
 
     public static readonly TableColumn<Player> Matches = TableColumn.Number<Player>(
         ScriptTerms.ColumnMatches, 36, player => player._seasonStats._matchesPlayed, spare: 6, dash: true, colour: Theme.Quiet);

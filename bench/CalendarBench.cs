@@ -4,7 +4,7 @@ using Pitchwright.Simulation.Tests;
 namespace Pitchwright.Bench;
 
 /// <summary>How long it takes to make a season, to ask for a club's or a day's matches, and to take in a league result.</summary>
-internal static class SeasonBench
+internal static class CalendarBench
 {
     public static int Run(string[] args)
     {
