@@ -11,6 +11,8 @@ public sealed unsafe class GameWindow : Device, IDisposable
     private const int LongSide = 1280;
     private const int ShortSide = 720;
 
+    private const int FramesBetweenSaves = 300;
+
     private readonly SDL_Window* _window;
     private readonly WindowCanvas _canvas;
     private readonly SDL_Cursor* _arrow = SDL_CreateSystemCursor(SDL_SystemCursor.SDL_SYSTEM_CURSOR_DEFAULT);
@@ -114,6 +116,8 @@ public sealed unsafe class GameWindow : Device, IDisposable
         if (stage.NeedsDrawing)
             _canvas.Show(stage.Pixels.Width, stage.Pixels.Height, stage.Draw);
         stage.EndFrame();
+        if (stage.Clock.Frame % FramesBetweenSaves == 0)
+            stage.Guard(stage.Root, stage.Preferences.Save);
     }
 
     public void Dispose()
