@@ -80,6 +80,7 @@ public sealed class Input
         _stage.EnsureLayout();
         var found = new List<Element>();
         _stage.Root.Collect(point, found);
+        found.RemoveAll(element => element.Parent is null || element.Parent == _stage.Root);
         return found;
     }
 
