@@ -9,6 +9,7 @@ public static class Program
         ["list"] = ListBench.Run,
         ["records"] = RecordsBench.Run,
         ["match"] = MatchBench.Run,
+        ["calendar"] = CalendarBench.Run,
         ["season"] = SeasonRun.Run,
         ["table"] = TableBench.Run,
     };
