@@ -93,7 +93,8 @@ public sealed partial class Stage
 
     internal void MarkDrawing() => NeedsDrawing = true;
 
-    internal void EnsureLayout()
+    /// <summary>Brings all places and sizes up to date at once; by itself that happens before the next drawing.</summary>
+    public void EnsureLayout()
     {
         if (_layingOut)
             return;

@@ -24,7 +24,7 @@ public sealed partial class Gallery
         Top(),
         Beside(230, Banner(1)),
         Framed(Squad(), 1),
-        Beside(288, Framed(League(ClubColumns.ShortLeague), 1), new Column { Grow = 1, Gap = Space.Card, Children = [Tabs(), Strength()] }),
+        Beside(288, Framed(League(ClubColumns.ShortLeague), 1), new Column { Grow = 1, Gap = Space.Card, Children = [Tabs(), Strength(), Money()] }),
         Art(across: 9, faceRows: 2),
     ];
 

@@ -21,8 +21,8 @@ internal sealed class TableLayout<T>(IReadOnlyList<TableColumn<T>> columns)
         _width = width;
 
         var shown = columns.ToList();
-        while (Room(width, shown) < 0 && shown.MaxBy(column => column.Spare) is { Spare: > 0 } spared)
-            shown.Remove(spared);
+        while (Room(width, shown) < 0 && shown.Max(column => column.Spare) is > 0 and var most)
+            shown.RemoveAll(column => column.Spare == most);
 
         var room = Math.Max(0, Room(width, shown));
         var growing = Math.Max(1, shown.Sum(column => column.Grow));
