@@ -8,6 +8,7 @@ public static class Program
         ["lineups"] = LineUps.Measure,
         ["records"] = RecordsBench.Run,
         ["match"] = MatchBench.Run,
+        ["save"] = SaveBench.Run,
         ["table"] = TableBench.Run,
     };
 

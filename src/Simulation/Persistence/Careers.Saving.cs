@@ -63,11 +63,10 @@ public sealed partial class Careers
         var lastSaveDate = user.lastSaveDate;
         try
         {
-            var date = session.DateManager.gameDate;
-            user.lastSaveDate = date.ToString("D", CultureInfo.CurrentCulture);
-            var club = session.GameController.myClub?.ClubName ?? "";
+            user.lastSaveDate = session.DateManager.gameDate.ToString("D", CultureInfo.CurrentCulture);
+            var career = SaveManifest.Of(session);
             var files = WorldWriter.Write(session);
-            var writing = Task.Run(() => store.Write(StoredDate.Write(date), club, files));
+            var writing = Task.Run(() => store.Write(career, files));
             _running = new RunningSave(request, writing, session, lastSaveDate);
         }
         catch (Exception error)
