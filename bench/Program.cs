@@ -6,6 +6,7 @@ public static class Program
     private static readonly Dictionary<string, Func<string[], int>> Measurements = new()
     {
         ["lineups"] = LineUps.Measure,
+        ["list"] = ListBench.Run,
         ["records"] = RecordsBench.Run,
         ["match"] = MatchBench.Run,
         ["save"] = SaveBench.Run,

@@ -12,7 +12,9 @@ public static class Log
 
     public static void Error(string message) => Write(LogLevel.Error, message);
 
-    public static void Error(Exception exception) => Write(LogLevel.Error, exception.ToString());
+    /// <summary>An error with its place; one that speaks to the player needs no more than its sentence.</summary>
+    public static void Error(Exception exception) =>
+        Write(LogLevel.Error, exception is PlayerException ? exception.Message : exception.ToString());
 
     private static void Write(LogLevel level, string message)
     {

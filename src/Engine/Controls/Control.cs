@@ -58,11 +58,11 @@ public abstract class Control : Element
     {
         var area = new SKRect(0, 0, width, height);
         if (!LooksInteractable)
-            Brush.Fill(canvas, area, Corners, Theme.Ink.WithAlpha(0.45f));
+            Brush.Fill(canvas, area, Corners, Theme.SwitchedOff);
         else if (IsPressed)
-            Brush.Fill(canvas, area, Corners, Colour.Black.WithAlpha(0.18f));
+            Brush.Fill(canvas, area, Corners, Theme.Pressed);
         else if (IsHovered)
-            Brush.Fill(canvas, area, Corners, Colour.White.WithAlpha(0.07f));
+            Brush.Fill(canvas, area, Corners, Theme.Hovered);
         if (HasFocus && Stage!.Input.FocusByKeyboard)
             Brush.Stroke(canvas, area, Corners, Theme.Information, 2);
     }

@@ -9,12 +9,14 @@ namespace Pitchwright.Engine;
 public class ScrollView : Element
 {
     private const float Notch = 60;
+    private const float BarReach = 14;
 
     private Element? _content;
     private bool _vertical = true;
     private bool _horizontal;
     private Vector2 _speed;
     private bool _dragging;
+    private bool _dragsBar;
 
     public ScrollView() => Clips = true;
 
@@ -130,17 +132,52 @@ public class ScrollView : Element
         if (!along || Range == Vector2.Zero)
             return false;
         _dragging = true;
+        var start = ToLocal(pointer.Start);
+        _dragsBar = Range.Y > 0 && start.X > Size.X - BarReach || Range.X > 0 && start.Y > Size.Y - BarReach;
         OnDrag(pointer);
         return true;
     }
 
     protected internal override void OnDrag(PointerEvent pointer)
     {
+        if (_dragsBar)
+        {
+            Offset += pointer.Delta * (Size + Range) / Size;
+            return;
+        }
         Offset -= pointer.Delta;
         _speed = Vector2.Lerp(_speed, pointer.Delta / Math.Max(0.004f, Stage!.Clock.RealDelta), 0.4f);
     }
 
     protected internal override void OnDragEnd(PointerEvent pointer) => _dragging = false;
+
+    protected internal override bool OnKey(KeyEvent key)
+    {
+        var before = Offset;
+        var along = Vertical ? Vector2.UnitY : Vector2.UnitX;
+        switch (key.Key)
+        {
+            case Key.Up or Key.Left:
+                Offset -= along * Notch;
+                break;
+            case Key.Down or Key.Right:
+                Offset += along * Notch;
+                break;
+            case Key.PageUp:
+                Offset -= along * Size * 0.9f;
+                break;
+            case Key.PageDown:
+                Offset += along * Size * 0.9f;
+                break;
+            case Key.Home:
+                Offset = Vector2.Zero;
+                break;
+            case Key.End:
+                Offset = Range;
+                break;
+        }
+        return Offset != before;
+    }
 
     protected override void DrawOver(SKCanvas canvas, float width, float height)
     {

@@ -8,13 +8,14 @@ public static class Brush
     [ThreadStatic]
     private static SKPaint? s_paint;
 
-    private static SKPaint Paint => s_paint ??= new SKPaint { IsAntialias = true, IsDither = true };
+    private static SKPaint Paint => s_paint ??= new SKPaint { IsAntialias = true };
 
     /// <summary>The thread's paint, set to one colour; good until the next call.</summary>
     public static SKPaint Of(Colour colour, float strokeWidth = 0)
     {
         var paint = Paint;
         paint.Shader = null;
+        paint.IsDither = false;
         paint.Color = colour.ToSkia();
         paint.Style = strokeWidth > 0 ? SKPaintStyle.Stroke : SKPaintStyle.Fill;
         paint.StrokeWidth = strokeWidth;
@@ -48,6 +49,7 @@ public static class Brush
             return Of(fill.From, strokeWidth);
         var paint = Of(Colour.White, strokeWidth);
         paint.Shader = Gradients.Of(area, fill);
+        paint.IsDither = !Gradients.IsStrip(area, fill);
         return paint;
     }
 

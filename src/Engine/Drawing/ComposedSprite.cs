@@ -18,9 +18,7 @@ public sealed class ComposedSprite(object key, float width, float height, Action
 
     public override void Draw(SKCanvas canvas, SKRect area, Colour tint)
     {
-        var matrix = canvas.TotalMatrix;
-        var scale = new SKPoint(new SKPoint(matrix.ScaleX, matrix.SkewY).Length, new SKPoint(matrix.SkewX, matrix.ScaleY).Length);
-        var (across, down) = (Pixels(area.Width * scale.X), Pixels(area.Height * scale.Y));
+        var (across, down) = PixelsOf(canvas, area);
         using var colour = Tinted(tint);
         var picture = Math.Max(across, down) > LargestKept
             ? Paint(across, down)
@@ -28,10 +26,17 @@ public sealed class ComposedSprite(object key, float width, float height, Action
         canvas.DrawImage(picture, area, new SKSamplingOptions(SKFilterMode.Linear), colour);
     }
 
+    /// <summary>Whether it has been painted in this size before, so that drawing it costs next to nothing.</summary>
+    public bool IsKept(SKCanvas canvas, SKRect area)
+    {
+        var (across, down) = PixelsOf(canvas, area);
+        return Kept.Has((key, across, down));
+    }
+
     /// <summary>The drawing as a picture of this many pixels.</summary>
     public SKImage Paint(int across, int down)
     {
-        using var surface = SKSurface.Create(new SKImageInfo(across, down, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var surface = SKSurface.Create(new SKImageInfo(across, down, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
         surface.Canvas.Scale(across / width, down / height);
         paint(surface.Canvas);
         return surface.Snapshot();
@@ -42,6 +47,13 @@ public sealed class ComposedSprite(object key, float width, float height, Action
     public override bool Equals(object? other) => Equals(other as ComposedSprite);
 
     public override int GetHashCode() => key.GetHashCode();
+
+    private static (int Across, int Down) PixelsOf(SKCanvas canvas, SKRect area)
+    {
+        var matrix = canvas.TotalMatrix;
+        var scale = new SKPoint(new SKPoint(matrix.ScaleX, matrix.SkewY).Length, new SKPoint(matrix.SkewX, matrix.ScaleY).Length);
+        return (Pixels(area.Width * scale.X), Pixels(area.Height * scale.Y));
+    }
 
     private static int Pixels(float length) => Math.Clamp((int)MathF.Round(length), 1, 4096);
 }

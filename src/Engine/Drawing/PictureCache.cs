@@ -12,6 +12,12 @@ internal sealed class PictureCache(long room)
 
     public int Count => _places.Count;
 
+    public bool Has(object key)
+    {
+        lock (_gate)
+            return _places.ContainsKey(key);
+    }
+
     public SKImage Get(object key, Func<SKImage> make)
     {
         lock (_gate)

@@ -22,6 +22,14 @@ public static class Theme
     /// <summary>The strong colour before a club lends its own.</summary>
     public static readonly Colour Accent = Colour.Rgb(0x1E7D5A);
 
+    /// <summary>Behind what cannot be taken back.</summary>
+    public static readonly Colour Danger = Colour.Rgb(0xB23A48);
+
+    /// <summary>What lies over a control under the pointer, pressed, and switched off.</summary>
+    public static readonly Colour Hovered = Colour.White.WithAlpha(0.07f);
+    public static readonly Colour Pressed = Colour.Black.WithAlpha(0.18f);
+    public static readonly Colour SwitchedOff = Ink.WithAlpha(0.45f);
+
     /// <summary>A card that barely lifts off the page, and its edge.</summary>
     public static readonly Colour Card = Colour.White.WithAlpha(0.045f);
     public static readonly Colour Edge = Colour.White.WithAlpha(0.08f);

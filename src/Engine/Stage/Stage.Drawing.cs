@@ -64,7 +64,7 @@ public sealed partial class Stage
     /// <summary>The stage as it looks now.</summary>
     public SKImage Picture()
     {
-        using var surface = SKSurface.Create(new SKImageInfo(Pixels.Width, Pixels.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var surface = SKSurface.Create(new SKImageInfo(Pixels.Width, Pixels.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
         var due = NeedsDrawing;
         Draw(surface.Canvas);
         NeedsDrawing = due;

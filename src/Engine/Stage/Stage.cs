@@ -49,6 +49,8 @@ public sealed partial class Stage
 
     public Input Input { get; }
 
+    public Sound Sound { get; } = new();
+
     public Preferences Preferences { get; }
 
     /// <summary>Accounts, adverts and whatever else lies outside the game.</summary>
@@ -85,6 +87,7 @@ public sealed partial class Stage
     {
         s_current = this;
         Clock.Advance(seconds);
+        Sound.Advance(seconds);
         if (Scenes.Active is null)
             Scenes.ChangeIfAsked();
         Steps.RunStarts(this);
@@ -116,7 +119,7 @@ public sealed partial class Stage
     }
 
     /// <summary>Whether anything may happen by itself; otherwise the stage can sleep until the player does something.</summary>
-    internal bool IsBusy => !Scheduler.IsIdle || Steps.Any(Steps.Kind.Frame) || Steps.Any(Steps.Kind.Late) || Steps.Any(Steps.Kind.Fixed) || Steps.Any(Steps.Kind.End);
+    internal bool IsBusy => !Scheduler.IsIdle || Sound.PlaysUnheard || Steps.Any(Steps.Kind.Frame) || Steps.Any(Steps.Kind.Late) || Steps.Any(Steps.Kind.Fixed) || Steps.Any(Steps.Kind.End);
 
     /// <summary>Runs a piece of an element's code; an error ends that piece only.</summary>
     internal void Guard(Element element, Action action)

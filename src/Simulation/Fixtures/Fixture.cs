@@ -1,7 +1,7 @@
 namespace Pitchwright.Simulation;
 
 /// <summary>One match of any competition. Stored scores include the goals of a penalty shoot-out.</summary>
-public sealed partial class Fixture : IRecord
+public sealed partial class Fixture : IRecord, IListData
 {
     public string _compID = "";
     public int _gameID;

@@ -1,7 +1,7 @@
 namespace Pitchwright.Simulation;
 
 /// <summary>One football club of the world, with the three controllers that run its money, its staff and its squad.</summary>
-public sealed partial class Club
+public sealed partial class Club : IListData
 {
     public const int maxFanbase = 5_000_000;
     public const int maxStadiumLevel = 35;

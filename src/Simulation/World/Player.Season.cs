@@ -148,5 +148,5 @@ public sealed partial class Player
         _banDuration--;
     }
 
-    private int GetAverageMatchRating() => (_matchRating[0] + _matchRating[1] + _matchRating[2]) / 3;
+    public int GetAverageMatchRating() => (_matchRating[0] + _matchRating[1] + _matchRating[2]) / 3;
 }

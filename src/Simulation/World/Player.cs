@@ -1,7 +1,7 @@
 namespace Pitchwright.Simulation;
 
 /// <summary>One footballer of the world: who he is, how good he is, how he feels and whom he belongs to.</summary>
-public sealed partial class Player : IRecord
+public sealed partial class Player : IRecord, IListData
 {
     private const string MissingBirthDate = "1993-03-30";
 

@@ -171,7 +171,17 @@ public sealed partial class QXVUser
 
     public string GetFormalName() => _firstName == "" ? _lastName : $"{_firstName[0]}.{_lastName}";
 
-    public void SetAvatarID(int id) => _avatar = id;
+    public void SetAvatarID(int id)
+    {
+        _avatar = id;
+        LooksChanged?.Invoke();
+    }
+
+    public void SetName(string firstName, string lastName)
+    {
+        (_firstName, _lastName) = (firstName, lastName);
+        LooksChanged?.Invoke();
+    }
 
     /// <summary>
     /// The player as a member of his own staff: the same man after every load, since his ways are drawn from his name,

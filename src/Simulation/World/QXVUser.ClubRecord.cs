@@ -3,7 +3,7 @@ namespace Pitchwright.Simulation;
 public sealed partial class QXVUser
 {
     /// <summary>The results of one stretch of the player's career.</summary>
-    public sealed class ClubRecord
+    public sealed class ClubRecord : IListData
     {
         public int _played;
         public int _won;

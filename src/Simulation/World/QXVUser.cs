@@ -79,6 +79,9 @@ public sealed partial class QXVUser
     /// <summary>The managerial rating changed, and with it perhaps the coaching badge.</summary>
     public event Action? BadgeChanged;
 
+    /// <summary>The player's name or face changed.</summary>
+    public event Action? LooksChanged;
+
     /// <summary>What a home ticket costs, in percent of the usual price.</summary>
     public enum GatePriceEnum
     {

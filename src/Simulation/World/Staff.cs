@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Pitchwright.Simulation;
 
 /// <summary>One member of staff of the football world, at a club or looking for one.</summary>
-public sealed partial class Staff : IRecord
+public sealed partial class Staff : IRecord, IListData
 {
     private const string MissingBirthDate = "1975-04-30";
 

@@ -7,7 +7,7 @@ internal static class ArtSheets
 {
     private const int Gap = 10;
 
-    private static string Folder
+    public static string Folder
     {
         get
         {

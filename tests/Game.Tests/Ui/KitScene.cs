@@ -11,8 +11,6 @@ internal sealed class KitScene : PanelScene
 
     protected override IEnumerable<PanelGroup> MakeGroups() =>
         [new("MainNav") { m_playTransitionSound = true, m_panels = [Home, Squad, Report] }, .. SharedPopUps.Groups()];
-
-    protected override Element Surround(Element screens) => new Element { Background = Fill.Down(Theme.Page, Theme.Ink), Children = [screens] };
 }
 
 /// <summary>A screen with everything that screens are made of.</summary>

@@ -15,7 +15,7 @@ public class Card : Column
     }
 
     /// <summary>The shade of every card.</summary>
-    public static Fill Surface { get; } = Fill.Slanted(Colour.White.WithAlpha(0.07f), Colour.White.WithAlpha(0.028f));
+    public static Fill Surface { get; } = Fill.Down(Colour.White.WithAlpha(0.065f), Colour.White.WithAlpha(0.03f));
 
     /// <summary>The term above the contents.</summary>
     public string? Title { get; init; }

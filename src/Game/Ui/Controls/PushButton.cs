@@ -3,8 +3,6 @@ namespace Pitchwright.Game;
 /// <summary>The game's button: a term or a text, an icon if wanted, and a click that can be heard.</summary>
 public class PushButton : Button
 {
-    private static readonly Colour Red = Colour.Rgb(0xB23A48);
-
     private readonly TermLabel _label = new() { Weight = FontWeight.Medium, FontSize = Letter.Body, TextAlign = Align.Centre, Fit = true, SmallestFontSize = 11 };
     private readonly Image _icon = new() { Width = 18, Height = 18, Active = false };
     private ButtonKind _kind;
@@ -70,7 +68,7 @@ public class PushButton : Button
         Background = Kind switch
         {
             ButtonKind.Filled => Glow(ClubTheme.Accent),
-            ButtonKind.Danger => Glow(Red),
+            ButtonKind.Danger => Glow(Theme.Danger),
             ButtonKind.Plain => Theme.Control,
             _ => null,
         };

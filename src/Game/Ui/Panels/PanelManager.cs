@@ -78,9 +78,20 @@ public sealed partial class PanelManager : Element, IPanelManager
         RefreshReach();
     }
 
-    protected override void OnEnabled() => Stage!.Input.KeyReleased += HearKey;
+    /// <summary>While the scene is shown, the career speaks to the player through it.</summary>
+    protected override void OnEnabled()
+    {
+        Stage!.Input.KeyReleased += HearKey;
+        if (GameSession.IsOpen)
+            GameSession.Current.PanelManager = this;
+    }
 
-    protected override void OnDisabled() => (Stage ?? Stage.Current).Input.KeyReleased -= HearKey;
+    protected override void OnDisabled()
+    {
+        (Stage ?? Stage.Current).Input.KeyReleased -= HearKey;
+        if (GameSession.IsOpen && GameSession.Current.PanelManager == this)
+            GameSession.Current.PanelManager = SilentServices.Instance;
+    }
 
     private static bool IsOf(BasePanel panel, string className)
     {

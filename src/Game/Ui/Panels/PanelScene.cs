@@ -24,7 +24,7 @@ public abstract class PanelScene : Scene
             return null;
         }
         Panels.SetUp([.. MakeGroups()], Surround);
-        Ui.Add(Panels);
+        Ui.Children = [new Backdrop(), Panels];
         return Ui;
     }
 

@@ -19,6 +19,16 @@ public abstract class PopUp : BasePanel
         Children = BuildCard(),
     };
 
+    /// <summary>What Enter answers when the pop-up has come: the one filled button.</summary>
+    protected virtual Element? FirstFocus => FindAll<PushButton>(evenInactive: false).FirstOrDefault(button => button.Kind == ButtonKind.Filled);
+
+    public override void BringInCompleteEvent()
+    {
+        base.BringInCompleteEvent();
+        if (IsActive())
+            Stage!.Input.Focus = FirstFocus;
+    }
+
     /// <summary>The contents, from top to bottom.</summary>
     protected abstract IReadOnlyList<Element> BuildCard();
 

@@ -21,6 +21,8 @@ public sealed partial class TextEntryPopUp : PopUp
 
     public event Action? OnYourNameChanged;
 
+    protected override Element FirstFocus => IsPerson ? inputFieldSurname : inputField;
+
     private bool IsPerson => editPlayer is not null || editStaff is not null;
 
     /// <summary>The club's name, or its ground's.</summary>
@@ -34,13 +36,6 @@ public sealed partial class TextEntryPopUp : PopUp
 
     /// <summary>The player's own surname, or his first name.</summary>
     public void SetUserName(bool surname) => (editClub, editPlayer, editStaff, competitionID, editMainName) = (null, null, null, null, surname);
-
-    public override void BringInCompleteEvent()
-    {
-        base.BringInCompleteEvent();
-        if (IsActive())
-            Stage!.Input.Focus = IsPerson ? inputFieldSurname : inputField;
-    }
 
     /// <summary>Stores what was written and closes; a name that cannot be kept leaves the pop-up open.</summary>
     public void OnEndEdit()
@@ -122,10 +117,7 @@ public sealed partial class TextEntryPopUp : PopUp
         }
 
         var user = DataManager.Instance.CurrentUser!;
-        if (editMainName)
-            user._lastName = name;
-        else
-            user._firstName = name;
+        user.SetName(editMainName ? user._firstName : name, editMainName ? name : user._lastName);
         return OnYourNameChanged;
     }
 }

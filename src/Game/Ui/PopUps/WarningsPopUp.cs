@@ -41,16 +41,20 @@ public sealed partial class WarningsPopUp : PopUp
     /// <summary>Lets the person's agent offer a way around the warning. What else waits comes after he has spoken.</summary>
     public void OnWarningBypass()
     {
-        var (style, person) = paramPlayer is { } player ? (player.PreferredPlaystyle, player._pID)
-            : paramStaff is { } staff ? (staff.PreferredPlaystyle, staff.StaffID)
-            : (default, -1);
+        if (paramPlayer is { } player)
+            LetAgentSpeak(player.PreferredPlaystyle, player._pID);
+        else if (paramStaff is { } staff)
+            LetAgentSpeak(staff.PreferredPlaystyle, staff.StaffID);
+        else
+            Dismiss();
+    }
+
+    private void LetAgentSpeak(PlayStyle style, int person)
+    {
         WaitForConversation();
         Dismiss();
-        if (person >= 0)
-        {
-            PanelManager.Instance.ShowTickerTapeMessage((int)style - 1, TickerTapeEntry.TickerTapePanelType.AgentBribe,
-                Localization.Text(ScriptTerms.BtnNo), Localization.Text(ScriptTerms.BtnYes), delay: -1, person);
-        }
+        PanelManager.Instance.ShowTickerTapeMessage((int)style - 1, TickerTapeEntry.TickerTapePanelType.AgentBribe,
+            Localization.Text(ScriptTerms.BtnNo), Localization.Text(ScriptTerms.BtnYes), delay: -1, person);
     }
 
     private void WaitForConversation()

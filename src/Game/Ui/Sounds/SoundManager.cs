@@ -231,6 +231,16 @@ public sealed class SoundManager : Element
         public float pitch { get; init; } = 1;
 
         internal static tAudioElement[] All() =>
-            [.. Enumerable.Range(0, (int)SFX.COUNT).Select(i => new tAudioElement(() => AudioClip.Load($"sounds/{(SFX)i}.wav")) { pitchVariation = Varied.Contains((SFX)i) })];
+            [.. Enumerable.Range(0, (int)SFX.COUNT).Select(i => new tAudioElement(() => Load((SFX)i)) { pitchVariation = Varied.Contains((SFX)i) })];
+
+        /// <summary>A game without one of its sounds is still a game.</summary>
+        private static AudioClip? Load(SFX sound)
+        {
+            var path = $"sounds/{sound}.wav";
+            if (GameFiles.Exists(path))
+                return AudioClip.Load(path);
+            Log.Warning($"The sound {path} is missing.");
+            return null;
+        }
     }
 }

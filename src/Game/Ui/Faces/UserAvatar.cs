@@ -1,0 +1,29 @@
+namespace Pitchwright.Game;
+
+/// <summary>The player's own face, as it is now.</summary>
+public sealed class UserAvatar : Avatar
+{
+    private QXVUser? _user;
+
+    public void SetupAvatar()
+    {
+        if (DataManager.Instance.CurrentUser is { } user)
+            SetFromSeed(user._avatar);
+        else
+            SetNullAvatar();
+    }
+
+    protected override void OnEnabled()
+    {
+        _user = DataManager.Instance.CurrentUser;
+        if (_user is not null)
+            _user.LooksChanged += SetupAvatar;
+        SetupAvatar();
+    }
+
+    protected override void OnDisabled()
+    {
+        if (_user is not null)
+            _user.LooksChanged -= SetupAvatar;
+    }
+}

@@ -1,0 +1,31 @@
+namespace Pitchwright.Game;
+
+/// <summary>A club's badge and name.</summary>
+public sealed class ClubCell : Row
+{
+    private readonly ClubBadge _badge = new();
+    private readonly Label _name = new() { Grow = 1 };
+
+    public ClubCell()
+    {
+        (Gap, Align) = (10, Align.Centre);
+        Children = [_badge, _name];
+    }
+
+    /// <summary>Whether the name stands before the badge, as for the home side of a fixture.</summary>
+    public bool BadgeLast
+    {
+        set
+        {
+            _badge.SiblingIndex = value ? 1 : 0;
+            _name.TextAlign = value ? Align.End : Align.Start;
+        }
+    }
+
+    public void Show(Club? club, bool strong = false)
+    {
+        _badge.SetBadge(club);
+        _name.Text = club?.ClubName ?? "-";
+        _name.Weight = strong ? FontWeight.Bold : FontWeight.Regular;
+    }
+}

@@ -1,0 +1,72 @@
+using SkiaSharp;
+
+namespace Pitchwright.Game;
+
+/// <summary>The heads of a table's columns; a click on one sorts the rows.</summary>
+internal sealed class TableHead<T> : Element
+    where T : class, IListData
+{
+    private readonly Table<T> _table;
+    private readonly Head[] _heads;
+
+    public TableHead(Table<T> table)
+    {
+        _table = table;
+        _heads = [.. table.Columns.Columns.Select(column => new Head(table, column))];
+        Children = _heads;
+    }
+
+    public void Redress()
+    {
+        foreach (var head in _heads)
+            head.Redress();
+    }
+
+    protected override void Arrange(float width, float height)
+    {
+        var places = _table.Columns.Places(width);
+        for (var i = 0; i < _heads.Length; i++)
+        {
+            _heads[i].Active = places[i] is not null;
+            if (places[i] is var (x, room))
+                Put(_heads[i], x, 0, room, height);
+        }
+    }
+
+    private sealed class Head : Button
+    {
+        private readonly Table<T> _table;
+        private readonly TableColumn<T> _column;
+        private readonly TermLabel _label;
+
+        public Head(Table<T> table, TableColumn<T> column)
+        {
+            (_table, _column) = (table, column);
+            _label = new TermLabel { Term = column.Head, Capitals = true, FontSize = 11, Weight = FontWeight.Medium, TextAlign = column.Align, Colour = Theme.Faint };
+            Children = [_label];
+            Corners = 0;
+            if (column.Order is not null)
+                Clicked = () => table.SortBy(column);
+        }
+
+        public override bool TakesFocus => IsClickable;
+
+        public override bool IsClickable => Clicked is not null && _column.Head.Length > 0;
+
+        private bool Sorts => _table.SortedBy == _column;
+
+        public void Redress() => _label.Colour = Sorts ? Theme.Text : Theme.Faint;
+
+        protected override void Draw(SKCanvas canvas, float width, float height)
+        {
+            if (Sorts)
+                Brush.Fill(canvas, new SKRect(0, height - 2, width, height), 1, ClubTheme.Accent);
+        }
+
+        protected override void DrawOver(SKCanvas canvas, float width, float height)
+        {
+            if (IsClickable)
+                base.DrawOver(canvas, width, height);
+        }
+    }
+}

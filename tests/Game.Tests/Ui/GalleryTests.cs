@@ -1,0 +1,13 @@
+namespace Pitchwright.Game.Tests;
+
+public class GalleryTests
+{
+    [Theory]
+    [InlineData("gallery", 1280, 1280)]
+    [InlineData("gallery-tall", 720, 1280)]
+    public void The_whole_kit_in_one_picture(string name, int width, int height)
+    {
+        SampleWorld.Open();
+        ScenePicture.Save(new Gallery(), Path.Combine(ArtSheets.Folder, name + ".png"), width, height);
+    }
+}
