@@ -104,12 +104,15 @@ public sealed partial class Careers
         running.Request.Succeed(slot);
     }
 
-    private static void Fail(SaveRequest request, Exception error, GameSession session, string lastSaveDate)
+    private void Fail(SaveRequest request, Exception error, GameSession session, string lastSaveDate)
     {
         Log.Error($"Game save failed due to: {error}");
         session.DataManager.CurrentUser!.lastSaveDate = lastSaveDate;
         request.Fail(Utils.StringFormat(ScriptLocalization.SaveFailed, error.Message));
-        session.PanelManager.ShowWarning(ScriptLocalization.GameNotSaved, request.Problem!);
+        if (Warn is null)
+            session.PanelManager.ShowWarning(ScriptLocalization.GameNotSaved, request.Problem!);
+        else
+            Warn(ScriptLocalization.GameNotSaved, request.Problem!);
     }
 
     private sealed record RunningSave(SaveRequest Request, Task<SaveSlot> Task, GameSession Session, string LastSaveDate);

@@ -18,6 +18,9 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
     /// <summary>Makes the session that a career is loaded into, with all the services it plays with.</summary>
     public Func<Preferences, GameSession> NewSession { get; init; } = preferences => new GameSession(preferences);
 
+    /// <summary>How the player is told of something, by a title and a sentence, even between two scenes.</summary>
+    public Action<string, string>? Warn { get; init; }
+
     public bool IsLoading => _load is { IsDone: false };
 
     /// <summary>Whether there is nothing to choose from: a new game can begin without a question.</summary>
@@ -28,15 +31,11 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
         store.Slots.FirstOrDefault(slot => slot.State == SlotState.OldForm && slot.Number == preferences.GetInt("LastSave")) ?? store.Readable.FirstOrDefault();
 
     /// <summary>Looks through all saves. If the newest is damaged, a copy of it is kept, and the answer says so to the player.</summary>
-    public string? CheckNewest()
+    public Task<string?> CheckNewest()
     {
+        FinishSaving();
         store.LookAgain();
-        var latest = store.Readable.FirstOrDefault();
-        var damaged = store.Slots.Where(slot => slot.State == SlotState.Damaged && IsNewer(slot, latest)).MaxBy(slot => slot.SavedAt);
-        if (damaged is null)
-            return null;
-        var setAside = store.SetAside(damaged);
-        return latest is null ? Unreadable(setAside) : Recovered(damaged, latest, setAside);
+        return Task.Run(DescribeNewest);
     }
 
     /// <summary>Loads a save, or else the newest that can be read. While a load runs, another one can't start: the answer is the running one.</summary>
@@ -133,7 +132,7 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
         var session = NewSession(preferences);
         session.Saves = this;
         var loader = new WorldLoader(session, reading.Result);
-        loader.Progress += text => load.Progress = text;
+        loader.Progress += (text, share) => (load.Progress, load.Share) = (text, share);
         yield return loader.LoadData1();
         load.Session = Session = session;
         _restarted = false;
@@ -147,6 +146,16 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
             GameSession.Close();
         else
             GameSession.Current = Session;
+    }
+
+    private string? DescribeNewest()
+    {
+        var latest = store.Readable.FirstOrDefault();
+        var damaged = store.Slots.Where(slot => slot.State == SlotState.Damaged && IsNewer(slot, latest)).MaxBy(slot => slot.SavedAt);
+        if (damaged is null)
+            return null;
+        var setAside = store.SetAside(damaged);
+        return latest is null ? Unreadable(setAside) : Recovered(damaged, latest, setAside);
     }
 
     /// <summary>A damaged save may say anything about itself: the preferences know better which one was the last.</summary>
