@@ -173,13 +173,3 @@ internal static class MatchBench
         }
     }
 }
-
-/// <summary>The whole numbers of a command line, <c>--name value</c>.</summary>
-internal sealed class Options(string[] args)
-{
-    public int Get(string name, int fallback)
-    {
-        var at = Array.IndexOf(args, "--" + name);
-        return at >= 0 && at + 1 < args.Length ? int.Parse(args[at + 1], CultureInfo.InvariantCulture) : fallback;
-    }
-}

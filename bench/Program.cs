@@ -10,6 +10,8 @@ public static class Program
         ["records"] = RecordsBench.Run,
         ["match"] = MatchBench.Run,
         ["save"] = SaveBench.Run,
+        ["calendar"] = CalendarBench.Run,
+        ["season"] = SeasonRun.Run,
         ["table"] = TableBench.Run,
     };
 

@@ -6,6 +6,7 @@ namespace Pitchwright.World;
 public sealed class FootballerMaker(People people, Rng rng)
 {
     private const int FirstGrowthMonth = 192;
+    private const float BestAttribute = 99;
 
     /// <summary>How much of the best attribute each of the others has.</summary>
     private static readonly Dictionary<PlayingPosition, Shape> s_shapes = new()
@@ -90,7 +91,14 @@ public sealed class FootballerMaker(People people, Rng rng)
             return;
         }
 
-        var shape = s_shapes[player.Position];
+        do
+            DrawStrengths(player, s_shapes[player.Position]);
+        while (Math.Max(Math.Max(player.Defending, player.Midfielding), Math.Max(player.Attacking, player.Finishing)) > BestAttribute);
+    }
+
+    /// <summary>Draws how his attributes compare, and lifts them together until they make his rating.</summary>
+    private void DrawStrengths(Player player, Shape shape)
+    {
         (player.Defending, player.Midfielding) = (Draw(shape.Defending), Draw(shape.Midfielding));
         (player.Attacking, player.Finishing) = (Draw(shape.Attacking), Draw(shape.Finishing));
         var factor = (player.Overall - 2) / (player.GetRatingForPosition(player.Position) - 2);

@@ -40,7 +40,8 @@ internal static class Gradients
         using var paint = new SKPaint { Shader = flow, IsDither = true, BlendMode = SKBlendMode.Src };
         surface.Canvas.DrawPaint(paint);
         using var strip = surface.Snapshot();
-        return strip.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat, SKSamplingOptions.Default, SKMatrix.CreateTranslation(area.Left, area.Top));
+        var (acrossMode, downMode) = fill.Angle == 90 ? (SKShaderTileMode.Repeat, SKShaderTileMode.Clamp) : (SKShaderTileMode.Clamp, SKShaderTileMode.Repeat);
+        return strip.ToShader(acrossMode, downMode, SKSamplingOptions.Default, SKMatrix.CreateTranslation(area.Left, area.Top));
     }
 
     private static SKShader Flow(SKRect area, Fill fill)

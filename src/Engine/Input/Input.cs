@@ -80,6 +80,7 @@ public sealed class Input
         _stage.EnsureLayout();
         var found = new List<Element>();
         _stage.Root.Collect(point, found);
+        found.RemoveAll(element => element.Parent is null || element.Parent == _stage.Root);
         return found;
     }
 
@@ -181,6 +182,13 @@ public sealed class Input
         ReleaseKey(key);
     }
 
+    /// <summary>Gives an element the focus because of a key, so that it should be seen.</summary>
+    public void FocusByKey(Element element)
+    {
+        FocusByKeyboard = true;
+        Focus = element;
+    }
+
     internal void EndFrame()
     {
         (PointerPressed, PointerReleased, Wheel) = (false, false, Vector2.Zero);
@@ -255,9 +263,8 @@ public sealed class Input
         var stops = _stage.Root.Everything.Where(element => element is { IsLive: true, TakesFocus: true, IsInteractable: true }).ToList();
         if (stops.Count == 0)
             return;
-        FocusByKeyboard = true;
         var at = Focus is null ? (step > 0 ? -1 : 0) : stops.IndexOf(Focus);
-        Focus = stops[(at + step + stops.Count) % stops.Count];
+        FocusByKey(stops[(at + step + stops.Count) % stops.Count]);
     }
 
     private PointerEvent Event(Vector2 position, Vector2 delta) => new(position, delta, _start, _button, _clicks);

@@ -64,11 +64,14 @@ public sealed partial class Stage
     /// <summary>The stage as it looks now.</summary>
     public SKImage Picture()
     {
-        using var surface = SKSurface.Create(new SKImageInfo(Pixels.Width, Pixels.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+        var size = new SKImageInfo(Pixels.Width, Pixels.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul);
+        using var surface = Graphics is { } graphics ? SKSurface.Create(graphics, budgeted: true, size) : SKSurface.Create(size);
         var due = NeedsDrawing;
         Draw(surface.Canvas);
         NeedsDrawing = due;
-        return surface.Snapshot();
+        using var pixels = new SKBitmap(size);
+        surface.ReadPixels(size, pixels.GetPixels(), pixels.RowBytes, 0, 0);
+        return SKImage.FromBitmap(pixels);
     }
 
     public void SavePicture(string path)
@@ -90,7 +93,8 @@ public sealed partial class Stage
 
     internal void MarkDrawing() => NeedsDrawing = true;
 
-    internal void EnsureLayout()
+    /// <summary>Brings all places and sizes up to date at once; by itself that happens before the next drawing.</summary>
+    public void EnsureLayout()
     {
         if (_layingOut)
             return;

@@ -24,14 +24,14 @@ public sealed partial class OptionsPanel(Careers careers) : BasePanel
     {
         var found = careers.Rollback();
         Stage!.Preferences.SetInt(RollbackUsed, 1);
-        RollbackButton.Active = false;
+        _rollback.Active = false;
         PanelManager.Instance.ShowWarning(ScriptLocalization.OlderSaveTitle, found ? ScriptLocalization.OlderSaveFound : ScriptLocalization.OlderSaveNotFound);
     }
 
     public void OnSendEmail() => Stage!.Device.OpenLink(Links.Feedback);
 
     protected override void OnShow() =>
-        RollbackButton.Active = Stage!.Preferences.GetInt(RollbackUsed) == 0 && careers.Store.Slots.Any(slot => slot.State == SlotState.OldForm);
+        _rollback.Active = Stage!.Preferences.GetInt(RollbackUsed) == 0 && careers.Store.Slots.Any(slot => slot.State == SlotState.OldForm);
 
     /// <summary>The notice asks for the same save: one that waits serves everybody.</summary>
     private IEnumerator Save()

@@ -114,8 +114,8 @@ public sealed class ChampionsLeague() : ContinentalCup(CompetitionId.ChampionsLe
         foreach (var (country, _) in s_groupPlaces)
             PlaceCountry(country, places[country], pots, participants);
 
-        DrawGroups(pots);
         CompetitionManager.Instance.EuroLeague.Initialise(losers, participants);
+        DrawGroups(pots);
     }
 
     /// <summary>

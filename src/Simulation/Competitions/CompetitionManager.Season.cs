@@ -62,10 +62,16 @@ public sealed partial class CompetitionManager
     public Club? GetCompetitionWinner(string id) =>
         CompetitionId.IsLeague(id) ? null : FixtureManager.Instance.OfRound(id, GetRoundCount(id)).FirstOrDefault()?.GetWinner();
 
-    public bool CheckForClubCupDrawMessages(Fixture fixture) => FindCup(fixture._compID)?.CheckForClubCupDrawMessages(fixture) ?? false;
-
-    /// <summary>Tells the player about the first of these matches that is his club's.</summary>
-    public bool CheckForClubCupDrawMessages(IEnumerable<Fixture> fixtures) => fixtures.Any(CheckForClubCupDrawMessages);
+    /// <summary>Makes every draw that should have been made by now but failed.</summary>
+    public void MakeOutstandingDraws()
+    {
+        foreach (var league in _leagues)
+            league.MakeOutstandingDraw();
+        foreach (var cup in _cups)
+            cup.MakeOutstandingDraw();
+        ChampsLeague.MakeOutstandingDraw();
+        EuroLeague.MakeOutstandingDraw();
+    }
 
     /// <summary>
     /// Ends a season: honours, promotion and relegation, cup winners, empty tables. All moves are worked out and checked before

@@ -48,6 +48,7 @@ public sealed partial class CompetitionManager
         }
 
         UpdateClubRanks();
+        MakeOutstandingDraws();
     }
 
     public int GetLeagueCountForCountry(Country country) => _leagueCounts[(int)country];

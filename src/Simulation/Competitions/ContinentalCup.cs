@@ -8,6 +8,7 @@ public abstract class ContinentalCup : Competition
 {
     private const int ClubsInGroup = 4;
     private const int MatchDays = 6;
+    private const int MostDraws = 100;
 
     /// <summary>Who meets whom in a group, two matches a day, by the places of the draw.</summary>
     private static readonly (int Home, int Away)[] s_groupMatches =
@@ -86,6 +87,14 @@ public abstract class ContinentalCup : Competition
         return fixture._replay >= 0 && TwoLegTie.EndedBy(fixture).IsLevelOnAwayGoals;
     }
 
+    /// <summary>Draws the round after the last complete one, if that hasn't happened.</summary>
+    internal void MakeOutstandingDraw()
+    {
+        var round = _currentRound - 1;
+        if (round >= 1 && GetFixtures(round + 1)[0]._homeTeam is null)
+            RoundDecided(round);
+    }
+
     protected virtual void PayGroupMatch(Fixture fixture)
     {
     }
@@ -149,18 +158,21 @@ public abstract class ContinentalCup : Competition
         if (pots.Any(p => p.Count != GroupCount) || fixtures.Count != GroupCount * s_groupMatches.Length)
             throw new InvalidDataException($"{_displayName} can't be drawn from pots of {string.Join(", ", pots.Select(p => p.Count))} clubs into {fixtures.Count} matches");
 
-        foreach (var pot in pots)
-            Session.Rng.Shuffle(pot);
+        var groups = DrawGroupsOnce(pots);
+        for (var i = 0; i < MostDraws && groups.Exists(HasNeighbours); i++)
+            groups = DrawGroupsOnce(pots);
+        if (groups.Exists(HasNeighbours))
+            Log.Warning($"Two teams from same country in same {_compID} group");
+
         for (var group = 0; group < GroupCount; group++)
         {
-            var clubs = DrawGroup(pots);
             var matches = GetGroupFixtures(group);
             for (var i = 0; i < matches.Count; i++)
-                matches[i].SetPairing(clubs[s_groupMatches[i].Home], clubs[s_groupMatches[i].Away]);
+                matches[i].SetPairing(groups[group][s_groupMatches[i].Home], groups[group][s_groupMatches[i].Away]);
         }
     }
 
-    /// <summary>The clubs of those countries, or those among them that were champions, in random order.</summary>
+    /// <summary>Last season's champions of those countries, in random order.</summary>
     protected static List<Club> GetChampions(Country[] countries, ICollection<Club> except)
     {
         var champions = DataManager.Instance.Clubs.Where(c => c._lastSeasonRank == 1 && countries.Contains(c.Country) && !except.Contains(c)).ToList();
@@ -172,24 +184,28 @@ public abstract class ContinentalCup : Competition
     protected static IEnumerable<Club> GetLastSeasonsOrder(Country country) =>
         CompetitionManager.Instance.GetLeague(country, 1)?.GetLeagueTable().OrderBy(c => c._lastSeasonRank) ?? Enumerable.Empty<Club>();
 
-    private List<Club> DrawGroup(IReadOnlyList<List<Club>> pots)
+    /// <summary>Takes for each place the pot's first club from a country that the group doesn't have yet. The last groups can run out of those.</summary>
+    private List<List<Club>> DrawGroupsOnce(IReadOnlyList<List<Club>> pots)
+    {
+        var open = pots.Select(pot => pot.ToList()).ToList();
+        open.ForEach(Session.Rng.Shuffle);
+        return [.. Enumerable.Range(0, GroupCount).Select(_ => DrawGroup(open))];
+    }
+
+    private static List<Club> DrawGroup(List<List<Club>> pots)
     {
         var clubs = new List<Club>(ClubsInGroup);
         foreach (var pot in pots)
         {
             var place = pot.FindIndex(c => clubs.TrueForAll(other => other.Country != c.Country));
-            if (place < 0)
-            {
-                Log.Warning($"Two teams from same country in same {_displayName} group");
-                place = pot.Count - 1;
-            }
-
-            clubs.Add(pot[place]);
-            pot.RemoveAt(place);
+            clubs.Add(pot[place < 0 ? ^1 : place]);
+            pot.Remove(clubs[^1]);
         }
 
         return clubs;
     }
+
+    private static bool HasNeighbours(List<Club> group) => group.DistinctBy(c => c.Country).Count() < group.Count;
 
     /// <summary>The twelve matches of a group in their order.</summary>
     private List<Fixture> GetGroupFixtures(int group)

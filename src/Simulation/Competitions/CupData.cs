@@ -93,8 +93,21 @@ public sealed partial class CupData : Competition
     /// <summary>Draws the first round into the matches that the new season has for it.</summary>
     internal void DrawFirstRound(List<Fixture> fixtures) => Draw(_rounds[0], [], fixtures);
 
+    /// <summary>Draws the round after the last complete one, if that hasn't happened.</summary>
+    internal void MakeOutstandingDraw()
+    {
+        foreach (var round in _rounds.SkipLast(1))
+        {
+            if (GetFixtures(_rounds[round._roundIndex]) is not [{ _homeTeam: null }, ..])
+                continue;
+            if (GetFixtures(round).Count > 0 && GetMatchesRemaining(round) == 0)
+                RoundComplete(round);
+            return;
+        }
+    }
+
     /// <summary>Ends the cup after its final, or draws the next round; a draw that failed can be made again.</summary>
-    internal void RoundComplete(Round round)
+    private void RoundComplete(Round round)
     {
         if (round._roundIndex == _rounds.Count)
         {
@@ -169,6 +182,8 @@ public sealed partial class CupData : Competition
             _matchDate = drawn._matchDate + TimeToReplay,
         };
         replay.SetSecondLegOf(drawn);
+        while (FixtureManager.Instance.GetFixturesForDate(replay._matchDate).Exists(f => f.Involves(drawn._homeTeam) || f.Involves(drawn._awayTeam)))
+            replay._matchDate = replay._matchDate.AddDays(1);
         FixtureManager.Instance.AddFixture(replay);
     }
 

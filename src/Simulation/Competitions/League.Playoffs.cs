@@ -91,6 +91,13 @@ public sealed partial class League
             PlanNewcomers(moves);
     }
 
+    /// <summary>Fills the playoffs of a finished league, if that hasn't happened.</summary>
+    internal void MakeOutstandingDraw()
+    {
+        if (GetPlayoffFixtures(1) is [{ _homeTeam: null }, ..] && AllPlayed())
+            FillPlayoffs();
+    }
+
     /// <summary>Writes the clubs into the playoffs as soon as the leagues concerned have played all their matches.</summary>
     private void FillPlayoffs()
     {

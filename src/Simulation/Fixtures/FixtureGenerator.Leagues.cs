@@ -59,14 +59,7 @@ public sealed partial class FixtureGenerator
         }
 
         foreach (var target in league.GetPlayoffDates())
-            yield return NewFixture(league._playoffID, FixtureType.Playoffs, GetPlayoffDate(league, target), target.round);
-    }
-
-    /// <summary>A holder of a continental cup may have to play in the top cup on a day of its league's playoffs: they wait a day.</summary>
-    private static DateTime GetPlayoffDate(League league, TargetDate target)
-    {
-        var isTopCupDay = s_topCup.Any(t => (t.targetWeek, t.targetDay) == (target.targetWeek, target.targetDay));
-        return GetGameDateFromTargetDate(target).AddDays(isTopCupDay && GetHoldersLeagues().Contains(league._compID) ? 1 : 0);
+            yield return NewFixture(league._playoffID, FixtureType.Playoffs, GetDateBesideTopCup(target, [league._compID]), target.round);
     }
 
     /// <summary>Every free Saturday from early August on; then as many midweeks as it takes, well apart as long as possible.</summary>

@@ -107,6 +107,13 @@ public sealed partial class FixtureGenerator
             .OfType<string>();
     }
 
+    /// <summary>Where a holder's league takes part in something else on a day of the top cup, that waits until the next day.</summary>
+    private static DateTime GetDateBesideTopCup(TargetDate target, IReadOnlyList<string> leagues)
+    {
+        var isTopCupDay = s_topCup.Any(t => (t.targetWeek, t.targetDay) == (target.targetWeek, target.targetDay));
+        return GetGameDateFromTargetDate(target).AddDays(isTopCupDay && GetHoldersLeagues().Any(leagues.Contains) ? 1 : 0);
+    }
+
     /// <summary>Matches whose clubs are drawn during the season.</summary>
     private IEnumerable<Fixture> GenerateContinentalFixtures(string id, FixtureType type, string[] leagues)
     {
@@ -124,7 +131,7 @@ public sealed partial class FixtureGenerator
     {
         foreach (var round in cup._rounds)
         {
-            var dates = round._targetDates.Select(GetGameDateFromTargetDate).ToList();
+            var dates = round._targetDates.Select(target => GetDateBesideTopCup(target, round._participatingLeagues)).ToList();
             var fixtures = dates.SelectMany(date => Enumerable.Range(0, round._matchCount)
                 .Select(_ => NewFixture(cup._compID, FixtureType.DomCup, date, round._roundIndex))).ToList();
             if (round._roundIndex == 1)

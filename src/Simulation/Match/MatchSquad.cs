@@ -19,6 +19,8 @@ public sealed class MatchSquad
     public float _attackRating;
     public float _possessionRating;
     public float _defenseRating;
+
+    /// <summary>Kept from match to match; a side that was never given one plays to defend.</summary>
     public GamePlan gamePlan;
     public GamePlan previousGamePlan;
     public bool ignoreGamePlan;

@@ -37,6 +37,7 @@ public sealed partial class SquadController
         }
 
         Session.TransferMarket.AddToGlobalTransferHistory(loanee, today, parent, _parentClub, -1);
+        parent.UpdateClubRating();
         _parentClub.UpdateClubRating();
     }
 

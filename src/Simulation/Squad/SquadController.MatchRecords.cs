@@ -89,11 +89,18 @@ public sealed partial class SquadController
     private void UpdateSharpness(int matchDuration)
     {
         foreach (var player in _allPlayers)
-        {
-            var (start, end) = (player._lastMatchStats._startTime, player._lastMatchStats._endTime);
-            var played = (start < end ? end : matchDuration) - start;
-            player.AdjustMatchSharpness(start < 0 ? -4 : Math.Clamp(played / TenMinutes, 0, 10));
-        }
+            player.AdjustMatchSharpness(GetSharpnessGain(player, matchDuration));
+    }
+
+    /// <summary>Who wasn't picked still carries the record of an earlier match, which must not count again.</summary>
+    private int GetSharpnessGain(Player player, int matchDuration)
+    {
+        var wasPicked = WasPlayerInLastStartingEleven(player) || WasPlayerOnLastSubsBench(player);
+        if (!wasPicked || !HasPlayed(player))
+            return -4;
+
+        var (start, end) = (player._lastMatchStats._startTime, player._lastMatchStats._endTime);
+        return Math.Clamp(((start < end ? end : matchDuration) - start) / TenMinutes, 0, 10);
     }
 
     private void TrainU23Players()

@@ -258,8 +258,12 @@ public sealed partial class Club
     private static readonly ExpectedFinish[] s_lowerTierFinishes =
         [ExpectedFinish.Promotion, ExpectedFinish.Playoffs, ExpectedFinish.UpperMid, ExpectedFinish.MidTable, ExpectedFinish.LowerMid];
 
-    private static int DaysOver(int days, bool over, bool newDay) =>
-        over ? newDay || days == 0 ? days + 1 : days : Math.Min(days, 0);
+    private static int DaysOver(int days, bool over, bool newDay)
+    {
+        if (!over)
+            return Math.Min(days, 0);
+        return newDay || days == 0 ? days + 1 : days;
+    }
 
     private static (int Teams, int Promoted, int Relegated) Places(League league) =>
         (league.GetTeamCount(), league.GetPromotionCount(true), league.GetRelegationCount(false));

@@ -156,8 +156,12 @@ public sealed partial class Club
 
     public string GetStadiumRatingString(bool includePrefix)
     {
-        var demand = GetTicketDemand() / (float)GetCapacity(false);
-        var rating = demand >= 2 ? ScriptLocalization.Inadequate : demand < 0.9f ? ScriptLocalization.Adequate : ScriptLocalization.Excellent;
+        var rating = (GetTicketDemand() / (float)GetCapacity(false)) switch
+        {
+            < 0.9f => ScriptLocalization.Adequate,
+            < 2 => ScriptLocalization.Excellent,
+            _ => ScriptLocalization.Inadequate,
+        };
         return includePrefix ? Utils.StringFormat(ScriptLocalization.ClubsStadiumRatedAs, rating) : rating;
     }
 

@@ -64,10 +64,9 @@ public sealed partial class Player
     }
 
     /// <summary>Turns the record into a new free agent of about that potential, role and age.</summary>
-    public void GenerateAsNewPlayer(int targetPotential, PlayerRole targetRole, bool myClub, int ageInYears)
+    public void GenerateAsNewPlayer(float targetPotential, PlayerRole targetRole, bool myClub, int ageInYears)
     {
-        var target = Math.Clamp(targetPotential, 45, 90);
-        RollAttributes(target, targetRole);
+        RollAttributes(Math.Clamp(targetPotential, 45, 90), targetRole);
         if (targetRole == PlayerRole.GoalKeeper)
             Position = PlayingPosition.GK;
         else
@@ -97,6 +96,7 @@ public sealed partial class Player
         PlayerName = Utils.GetRandomLetter() + (PlayerName.Length > 0 ? PlayerName[1..] : "");
         TransferState = 0;
         ResetSeasonStats();
+        ForgetPredecessor();
     }
 
     /// <summary>One month of the past that a new player grows through.</summary>
@@ -143,36 +143,43 @@ public sealed partial class Player
         Finishing *= factor;
     }
 
-    private void RollAttributes(int target, PlayerRole role)
+    /// <summary>An injury, a ban and the latest marks belong to the man who had the record before.</summary>
+    private void ForgetPredecessor()
+    {
+        _injuryIndex = -1;
+        _banDuration = 0;
+        Array.Fill(_matchRating, FirstMatchRating);
+    }
+
+    private void RollAttributes(float target, PlayerRole role)
     {
         if (role == PlayerRole.None)
             return;
 
-        Goalkeeping = Dice.Range(15f, 35f);
+        Goalkeeping = role == PlayerRole.GoalKeeper ? Dice.Range(target - 6, target + 5) : Dice.Range(15f, 35f);
         switch (role)
         {
             case PlayerRole.GoalKeeper:
-                Goalkeeping = Dice.Range(target - 6f, target + 5f);
                 Defending = Dice.Range(15f, 35f);
                 Midfielding = Dice.Range(15f, 35f);
                 Attacking = Dice.Range(15f, 35f);
                 Finishing = Dice.Range(15f, 35f);
                 break;
             case PlayerRole.Defender:
-                Defending = Dice.Range(target - 2f, target + 6f);
+                Defending = Dice.Range(target - 2, target + 6);
                 Midfielding = Dice.Range(0.4f * Defending, Defending - 1);
                 Attacking = Dice.Range(0.4f * Defending, Defending - 5);
                 Finishing = Dice.Range(0.4f * Defending, Defending - 5);
                 break;
             case PlayerRole.Midfielder:
-                Midfielding = Dice.Range(target - 2f, target + 6f);
+                Midfielding = Dice.Range(target - 2, target + 6);
                 Defending = Dice.Range(0.3f * Midfielding, Midfielding - 1);
                 Attacking = Dice.Range(0.3f * Midfielding, Midfielding - 1);
                 Finishing = Dice.Range(Attacking - 5, MathF.Min(Attacking + 5, Midfielding - 1));
                 break;
             case PlayerRole.Forward:
-                Attacking = Dice.Range(target - 2f, target + 6f);
-                Finishing = Dice.Range(target - 2f, target + 6f);
+                Attacking = Dice.Range(target - 2, target + 6);
+                Finishing = Dice.Range(target - 2, target + 6);
                 var forward = (Attacking + Finishing) / 2;
                 Defending = Dice.Range(0.4f * forward, forward - 5);
                 Midfielding = Dice.Range(0.4f * forward, forward - 1);

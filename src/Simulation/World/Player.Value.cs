@@ -170,11 +170,7 @@ public sealed partial class Player
         var certain = GetAttractiveness(club) - InterestedRange;
         if (certain >= GetRoundedOverallRating())
             return s_veryInterested;
-        var doubt = (Overall - certain) / InterestedRange;
-        return new Colour(
-            s_veryInterested.R - (s_veryInterested.R - s_notInterested.R) * doubt,
-            s_veryInterested.G - (s_veryInterested.G - s_notInterested.G) * doubt,
-            s_veryInterested.B - (s_veryInterested.B - s_notInterested.B) * doubt);
+        return Colour.Lerp(s_veryInterested, s_notInterested, (Overall - certain) / InterestedRange);
     }
 
     /// <summary>How he compares with the club, before any floor: 1 is as good as the others.</summary>

@@ -180,6 +180,8 @@ public sealed partial class QXVUser
     public void SetName(string firstName, string lastName)
     {
         (_firstName, _lastName) = (firstName, lastName);
+        if (_youAsManager is not null)
+            DrawWays(_youAsManager);
         LooksChanged?.Invoke();
     }
 
@@ -242,21 +244,23 @@ public sealed partial class QXVUser
 
     private Staff CreateYourselfAsManager()
     {
+        var manager = new Staff { StaffID = -2, Nationality = _nationality, Position = StaffType.Manager };
+        DrawWays(manager);
+        return manager;
+    }
+
+    /// <summary>Gives him the name of today and the ways that go with it.</summary>
+    private void DrawWays(Staff manager)
+    {
         var rng = new Rng(SeedOf($"{_firstName} {_lastName}"));
-        return new Staff
-        {
-            StaffID = -2,
-            Name = GetFormalName(),
-            Nationality = _nationality,
-            Position = StaffType.Manager,
-            prefferedPlayStyle = (PlayStyle)rng.Range(1, 5),
-            DateOfBirth = StoredDate.Write(DateManager.GetGameStartDate().AddDays(-365 * rng.Range(30, 61))),
-            PreferredFormation = (FormationID)rng.Range(0, 16),
-            Mentality = (Mentality)rng.Range(0, 3),
-            Tactic = (DefensiveTactic)rng.Range(0, 3),
-            Personality = rng.Range(1, 6),
-            Morale = rng.Range(50f, 75f),
-        };
+        manager.Name = GetFormalName();
+        manager.prefferedPlayStyle = (PlayStyle)rng.Range(1, 5);
+        manager.DateOfBirth = StoredDate.Write(DateManager.GetGameStartDate().AddDays(-365 * rng.Range(30, 61)));
+        manager.PreferredFormation = (FormationID)rng.Range(0, 16);
+        manager.Mentality = (Mentality)rng.Range(0, 3);
+        manager.Tactic = (DefensiveTactic)rng.Range(0, 3);
+        manager.Personality = rng.Range(1, 6);
+        manager.Morale = rng.Range(50f, 75f);
     }
 
     private static ulong SeedOf(string name)

@@ -55,7 +55,7 @@ public sealed partial class QXVUser
     public int agentContractExpireYear;
     public float[] agentConfidenceInYou = new float[4];
 
-    public PlayStyle PreferredPlaystyle;
+    public PlayStyle PreferredPlaystyle = PlayStyle.Counter;
     public int TrainingFocus;
     public int trainingIntensity;
     public bool restPlayersForNextMatch;

@@ -86,8 +86,13 @@ public class ListTests
         _stage.Input.Tap(Key.End);
         Assert.Equal(1, list.Position.Y);
         _stage.Input.Tap(Key.Home);
-        _stage.Input.Tap(Key.Down);
-        Assert.Equal(60, list.Offset.Y);
+        _stage.Input.Focus = _stage.Input.ElementsAt(list.ToStage(new(10, 10))).OfType<Line>().Single();
+        for (var i = 0; i < 30; i++)
+            _stage.Input.Tap(Key.Down);
+        Assert.Equal(30, ((Line)_stage.Input.Focus).Number);
+        Assert.Equal(31 * 60 - 500, list.Offset.Y);
+        _stage.Input.Tap(Key.Up);
+        Assert.Equal(29, ((Line)_stage.Input.Focus).Number);
     }
 
     [Fact]

@@ -57,7 +57,7 @@ public class PanelTests
         for (var i = 0; i < 3000; i++)
         {
             var panel = dice.Pick(panels);
-            switch (dice.Range(0, 9))
+            switch (dice.Range(0, 10))
             {
                 case 0 or 1: panel.BringIn(); break;
                 case 2: panel.Dismiss(); break;
@@ -66,6 +66,7 @@ public class PanelTests
                 case 5: _stage.Input.Tap(Key.Escape); break;
                 case 6: _scene.Panels.MoveToNextPanel("MainNav"); break;
                 case 7: _scene.Ui.Active = !_scene.Ui.Active; break;
+                case 8: _scene.Panels.ShowWarning("The Board", "Mind the money."); break;
                 default: _stage.Run(dice.Range(1, 12)); break;
             }
         }
@@ -74,6 +75,7 @@ public class PanelTests
 
         Assert.False(_scene.Ui.InputLocked());
         Assert.All(panels, panel => Assert.Equal(panel.GetParentGroup()!.ActivePanel == panel, panel.IsActive() && panel.Active));
+        Assert.All(_scene.Panels.m_panelGroups.Skip(1), group => Assert.Equal(group.IsPanelActive(), group.m_background!.Active));
     }
 
     [Fact]

@@ -32,6 +32,19 @@ public class MatchRecordTests
         Assert.Equal(0, Eleven[0]._seasonStats._matchesPlayed);
     }
 
+    [Fact]
+    public void WhoIsLeftOutLosesSharpnessHoweverOftenHePlayedBefore()
+    {
+        var hurt = Eleven[4];
+        SmallWorld.Injure(hurt);
+        _squad.AutoSelectSquad();
+        _squad.StoreMatchLineup();
+
+        _squad.PostMatchUpdate(false, false, FullMatch);
+
+        Assert.Equal(46, hurt.matchSharpness);
+    }
+
     [Theory]
     [InlineData(4, 1, 1)]
     [InlineData(9, 1, 2)]

@@ -66,6 +66,8 @@ public class PlayerGrowthTests
         for (var i = 0; i < 200; i++)
         {
             var player = new Player { PlayerName = "x.Record", ClubID = -4, TransferState = 2 };
+            player.InjurePlayer(3);
+            player.SuspendPlayer(4, true, 0);
             player.GenerateAsNewPlayer(target, role, myClub: false, age);
 
             Assert.Equal(age, player.GetAge());
@@ -73,6 +75,7 @@ public class PlayerGrowthTests
             Assert.InRange(player.Potential, role == PlayerRole.GoalKeeper ? range - 4 : range * 0.6f, range + 8);
             Assert.InRange(player.Overall, player.Potential * 0.5f, player.Potential + 0.01f);
             Assert.Equal((ClubIds.FreeAgents, 0, 100), (player.ClubID, player.TransferState, player.Fitness));
+            Assert.False(player.IsInjured() || player.IsSuspended());
             Assert.Matches("^[A-Z]\\.Record$", player.PlayerName);
             Assert.Equal(7, AvatarSeed.Unpack(player._avatarID).Accessory);
         }

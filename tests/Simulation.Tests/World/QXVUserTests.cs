@@ -238,7 +238,9 @@ public class QXVUserTests
         Assert.Equal(("A.Quill", 1_230, CareerWorld.ClubID), (first.Name, first.wage, (int)first.ClubID));
 
         User.monthlyWage = 900;
-        Assert.Equal(900, User.GetYourselfAsManager().wage);
+        User.SetName("Bea", "Quill");
+        var renamed = new QXVUser { _firstName = "Bea", _lastName = "Quill" }.GetYourselfAsManager();
+        Assert.Equal((900, "B.Quill", renamed.DateOfBirth), (User.GetYourselfAsManager().wage, first.Name, first.DateOfBirth));
     }
 
     private static League AnyLeague => (League)System.Runtime.CompilerServices.RuntimeHelpers.GetUninitializedObject(typeof(League));

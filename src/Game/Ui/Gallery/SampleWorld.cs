@@ -27,7 +27,7 @@ public static class SampleWorld
     /// <param name="players">How many players there are; those beyond the squad belong to all clubs.</param>
     public static GameSession Open(int players = 12)
     {
-        var session = GameSession.Current = new GameSession(rng: new Rng(7));
+        var session = GameSession.Current = new GameSession(rng: new Rng(16));
         session.DateManager.SetDate(new DateTime(2019, 8, 17));
         AddClubs(session);
         for (var i = 0; i < players; i++)
@@ -38,6 +38,7 @@ public static class SampleWorld
         session.DataManager.CurrentUser = new QXVUser { _firstName = "Ada", _lastName = "Quill", _club = 1, _coins = 30_400, currentAgent = -1, _avatar = AvatarSeed.GetRandomSeed(1, 0) };
         session.DataManager.InitialiseClubs(newGame: false);
         GameController.Create(session);
+        session.CompetitionManager.SetCompetitionName("E_2", "Second Division");
         AddFixtures(session);
         return session;
     }

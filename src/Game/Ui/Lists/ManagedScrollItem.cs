@@ -1,13 +1,9 @@
 namespace Pitchwright.Game;
 
 /// <summary>A row of a <see cref="ManagedScrollList"/>. The list gives it another item whenever it moves to another place.</summary>
-public abstract class ManagedScrollItem : Button
+public abstract class ManagedScrollItem : ClickArea
 {
     protected ManagedScrollItem() => Corners = 0;
-
-    public override bool TakesFocus => Clicked is not null;
-
-    public override bool IsClickable => Clicked is not null;
 
     /// <summary>Fills the row.</summary>
     public abstract void UpdateData(IListData data);

@@ -69,6 +69,22 @@ public class ManagedScrollList : ScrollView
         Offset = new(at, at);
     }
 
+    /// <summary>The arrows go from row to row.</summary>
+    protected override bool OnKey(KeyEvent key)
+    {
+        var step = key.Key is Key.Down or Key.Right ? 1 : key.Key is Key.Up or Key.Left ? -1 : 0;
+        var slot = _listItems.FindIndex(row => row.HasFocus);
+        if (step == 0 || slot < 0)
+            return base.OnKey(key);
+        var next = StartIndex + (slot - StartIndex % _listItems.Count + _listItems.Count) % _listItems.Count + step;
+        if (next < 0 || next >= _listData.Count)
+            return true;
+        Reveal(next);
+        Stage!.EnsureLayout();
+        Stage!.Input.FocusByKey(_listItems[next % _listItems.Count]);
+        return true;
+    }
+
     protected override void OnMoved()
     {
         var (first, last) = InView();

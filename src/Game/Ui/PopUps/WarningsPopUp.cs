@@ -6,6 +6,7 @@ public sealed partial class WarningsPopUp : PopUp
     private Player? paramPlayer;
     private Staff? paramStaff;
     private BasePanel? _conversation;
+    private PanelBackground? _dark;
 
     /// <summary>What the button for a better coaching badge does.</summary>
     public Action? UpgradeTier { get; init; }
@@ -28,12 +29,25 @@ public sealed partial class WarningsPopUp : PopUp
             PanelManager.Instance.EnableNavButtons(false);
     }
 
+    /// <summary>The dark behind stays until the next warning, if there is one, has taken this one's place.</summary>
+    public override void Dismiss()
+    {
+        if (_dark is null && WarningPopUpList.Instance.warnings.Count > 0 && GetParentGroup() is { } group && group.ActivePanel == this)
+        {
+            _dark = group.m_background;
+            _dark?.Show();
+        }
+        base.Dismiss();
+    }
+
     /// <summary>Shows the next warning once this one has gone.</summary>
     public override void DismissCompleteEvent()
     {
         PanelManager.Instance.EnableNavButtons(true);
         base.DismissCompleteEvent();
         WarningPopUpList.Instance.ShowNextWarning();
+        _dark?.Hide();
+        _dark = null;
     }
 
     public void OnDismiss() => Dismiss();

@@ -6,15 +6,15 @@ public static class ClubColumns
     public static readonly TableColumn<Club> Rank = TableColumn.Number<Club>("", 20, club => club.GetCurrentRank(), colour: Theme.Faint);
 
     public static readonly TableColumn<Club> Name = TableColumn.Of<Club, ClubCell>(
-        ScriptTerms.ColumnClub, 130, (cell, club) => cell.Show(club, club == GameController.GetMyClub()), club => club.ClubName, grow: 1, largestFirst: false);
+        ScriptTerms.ColumnClub, 170, (cell, club) => cell.Show(club, club == GameController.GetMyClub()), club => club.ClubName, grow: 1, largestFirst: false);
 
     public static readonly TableColumn<Club> Played = Result(ScriptTerms.Pld, info => info.played);
 
-    public static readonly TableColumn<Club> Won = Result(ScriptTerms.WonShort, info => info.won, 2);
+    public static readonly TableColumn<Club> Won = Result(ScriptTerms.WonShort, info => info.won, 3);
 
-    public static readonly TableColumn<Club> Drawn = Result(ScriptTerms.DrawnShort, info => info.drawn, 2);
+    public static readonly TableColumn<Club> Drawn = Result(ScriptTerms.DrawnShort, info => info.drawn, 3);
 
-    public static readonly TableColumn<Club> Lost = Result(ScriptTerms.LostShort, info => info.lost, 2);
+    public static readonly TableColumn<Club> Lost = Result(ScriptTerms.LostShort, info => info.lost, 3);
 
     public static readonly TableColumn<Club> GoalDifference = Result(ScriptTerms.Dif, info => info.goalDiff, 1);
 
@@ -22,7 +22,7 @@ public static class ClubColumns
         ScriptTerms.Pts, 32, (cell, club) => (cell.Text, cell.TextAlign, cell.Weight) = (club.GetLeagueInfo().points.ToString(), Align.End, FontWeight.Bold),
         club => club.GetLeagueInfo().points, Align.End);
 
-    public static readonly TableColumn<Club> Form = TableColumn.Of<Club, FormMarks>(ScriptTerms.Form, 116, (cell, club) => cell.Show(club, 5), spare: 3);
+    public static readonly TableColumn<Club> Form = TableColumn.Of<Club, FormMarks>(ScriptTerms.Form, 116, (cell, club) => cell.Show(club, 5), spare: 2);
 
     public static readonly TableColumn<Club> Rating = TableColumn.Of<Club, RatingChip>(
         ScriptTerms.Rating, 46, (cell, club) => cell.Rating = club.GetClubRating(), club => club.GetClubRating());
@@ -32,5 +32,5 @@ public static class ClubColumns
     public static readonly IReadOnlyList<TableColumn<Club>> ShortLeague = [Rank, Name, Played, Points];
 
     private static TableColumn<Club> Result(string head, Func<LeagueInfo, int> number, int spare = 0) =>
-        TableColumn.Number<Club>(head, 28, club => number(club.GetLeagueInfo()), spare, colour: Theme.Quiet);
+        TableColumn.Number<Club>(head, 24, club => number(club.GetLeagueInfo()), spare, colour: Theme.Quiet);
 }

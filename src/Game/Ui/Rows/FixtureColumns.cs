@@ -6,21 +6,22 @@ public static class FixtureColumns
     public static readonly TableColumn<Fixture> Date = TableColumn.Text<Fixture>(
         ScriptTerms.ColumnDate, 80, fixture => fixture._matchDate.ToString("ddd d MMM"), order: fixture => fixture._matchDate);
 
-    public static readonly TableColumn<Fixture> Home = TableColumn.Of<Fixture, ClubCell>("", 90, (cell, fixture) =>
+    public static readonly TableColumn<Fixture> Home = TableColumn.Of<Fixture, ClubCell>("", 130, (cell, fixture) =>
     {
         cell.BadgeLast = true;
         cell.Show(fixture._homeTeam, fixture._played && fixture.GetWinner() == fixture._homeTeam);
     }, grow: 1, align: Align.End);
 
-    /// <summary>The goals, with those of a shoot-out; before the match a v.</summary>
-    public static readonly TableColumn<Fixture> Score = TableColumn.Of<Fixture, Chip>("", 54, (cell, fixture) =>
+    /// <summary>The goals, with those of a shoot-out in brackets; before the match a v.</summary>
+    public static readonly TableColumn<Fixture> Score = TableColumn.Of<Fixture, Chip>("", 84, (cell, fixture) =>
     {
-        cell.Show(fixture._played ? $"{fixture._homeScore} - {fixture._awayScore}" : "v", fixture._played ? Theme.Control : Colour.Clear);
-        (cell.Width, cell.Height, cell.FontSize, cell.Colour) = (54, 24, Letter.Body, fixture._played ? Theme.Text : Theme.Faint);
+        var shootOut = fixture.WentToPenalties() ? $" ({fixture._homePenalties}-{fixture._awayPenalties})" : "";
+        cell.Show(fixture._played ? $"{fixture.HomeMatchScore} - {fixture.AwayMatchScore}{shootOut}" : "v", fixture._played ? Theme.Control : Colour.Clear);
+        (cell.Width, cell.Height, cell.FontSize, cell.Colour) = (shootOut.Length > 0 ? 84 : 54, 24, Letter.Body, fixture._played ? Theme.Text : Theme.Faint);
     }, align: Align.Centre);
 
     public static readonly TableColumn<Fixture> Away = TableColumn.Of<Fixture, ClubCell>(
-        "", 90, (cell, fixture) => cell.Show(fixture._awayTeam, fixture._played && fixture.GetWinner() == fixture._awayTeam), grow: 1);
+        "", 130, (cell, fixture) => cell.Show(fixture._awayTeam, fixture._played && fixture.GetWinner() == fixture._awayTeam), grow: 1);
 
     public static readonly TableColumn<Fixture> Competition = TableColumn.Text<Fixture>(
         ScriptTerms.ColumnCompetition, 130, fixture => CompetitionManager.Instance.GetCompetitionName(fixture._compID), spare: 1);

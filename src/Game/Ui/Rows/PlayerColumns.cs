@@ -6,13 +6,13 @@ public static class PlayerColumns
     public static readonly TableColumn<Player> Face = TableColumn.Of<Player, Avatar>("", 34, (cell, player) => cell.SetPlayer(player));
 
     public static readonly TableColumn<Player> Name = TableColumn.Of<Player, NameCell>(
-        ScriptTerms.ColumnName, 120, (cell, player) => cell.Show(player.PlayerName, Localization.Text(player.Nationality)), player => player.PlayerName, grow: 1, largestFirst: false);
+        ScriptTerms.ColumnName, 120, (cell, player) => cell.Show(player.PlayerName, Localization.Text(player.Nationality)), player => player.PlayerName, grow: 2, largestFirst: false);
 
     public static readonly TableColumn<Player> Position = TableColumn.Of<Player, RoleChip>(
         "", 40, (cell, player) => cell.Position = player.Position, player => player.Position, largestFirst: false);
 
     public static readonly TableColumn<Player> Club = TableColumn.Of<Player, ClubCell>(
-        ScriptTerms.ColumnClub, 150, (cell, player) => cell.Show(player.GetClub()), player => player.GetClub()?.ClubName, spare: 2, largestFirst: false);
+        ScriptTerms.ColumnClub, 140, (cell, player) => cell.Show(player.GetClub()), player => player.GetClub()?.ClubName, grow: 2, spare: 1, largestFirst: false);
 
     public static readonly TableColumn<Player> Age = TableColumn.Number<Player>(ScriptTerms.Age, 32, player => player.GetAge());
 
@@ -20,16 +20,16 @@ public static class PlayerColumns
         ScriptTerms.Rating, 46, (cell, player) => cell.Rating = player.Overall, player => player.Overall);
 
     public static readonly TableColumn<Player> Fitness = TableColumn.Of<Player, ConditionBar>(
-        ScriptTerms.Fitness, 68, (cell, player) => cell.Percent = player.Fitness, player => player.Fitness, spare: 1);
+        ScriptTerms.Fitness, 68, (cell, player) => cell.Percent = player.Fitness, player => player.Fitness, grow: 1, spare: 1);
 
     public static readonly TableColumn<Player> Morale = TableColumn.Of<Player, MoraleLabel>(
-        ScriptTerms.ColumnMorale, 104, (cell, player) => cell.Show(player.Morale, player.MoraleChange), player => player.Morale, spare: 4);
+        ScriptTerms.ColumnMorale, 104, (cell, player) => cell.Show(player.Morale, player.MoraleChange), player => player.Morale, grow: 1, spare: 5);
 
     public static readonly TableColumn<Player> Matches = TableColumn.Number<Player>(
-        ScriptTerms.ColumnMatches, 36, player => player._seasonStats._matchesPlayed, spare: 6, dash: true, colour: Theme.Quiet);
+        ScriptTerms.ColumnMatches, 36, player => player._seasonStats._matchesPlayed, spare: 7, dash: true, colour: Theme.Quiet);
 
     public static readonly TableColumn<Player> Goals = TableColumn.Number<Player>(
-        ScriptTerms.ColumnGoals, 30, player => player._seasonStats._goals, spare: 5, dash: true);
+        ScriptTerms.ColumnGoals, 30, player => player._seasonStats._goals, spare: 6, dash: true);
 
     public static readonly TableColumn<Player> Form = TableColumn.Of<Player, Label>(
         ScriptTerms.Form, 38, (cell, player) =>
@@ -37,15 +37,15 @@ public static class PlayerColumns
             (cell.TextAlign, cell.Weight) = (Align.End, FontWeight.Medium);
             cell.Text = (player.GetAverageMatchRating() / 100f).ToString("0.0");
             cell.Colour = Shades.OfMatchRating(player.GetAverageMatchRating() / 100f);
-        }, player => player.GetAverageMatchRating(), Align.End, spare: 3);
+        }, player => player.GetAverageMatchRating(), Align.End, spare: 4);
 
-    public static readonly TableColumn<Player> Wage = TableColumn.Money<Player>(ScriptTerms.Wage, 64, player => player.ContractWage, spare: 2);
+    public static readonly TableColumn<Player> Wage = TableColumn.Money<Player>(ScriptTerms.Wage, 64, player => player.ContractWage, spare: 3);
 
     public static readonly TableColumn<Player> Value = TableColumn.Money<Player>(ScriptTerms.Value, 64, player => player.GetGenericPlayerValuation(), spare: 2);
 
     public static readonly TableColumn<Player> Until = TableColumn.Of<Player, Label>(
         ScriptTerms.ColumnUntil, 40, (cell, player) => (cell.Text, cell.TextAlign, cell.Colour) = (player.GetContractExpiryYearString(), Align.End, Theme.Quiet),
-        player => player.GetContractExpiry(), Align.End, spare: 7, largestFirst: false);
+        player => player.GetContractExpiry(), Align.End, spare: 8, largestFirst: false);
 
     public static readonly IReadOnlyList<TableColumn<Player>> Squad = [Face, Name, Position, Age, Rating, Fitness, Morale, Matches, Goals, Form, Wage, Until];
 

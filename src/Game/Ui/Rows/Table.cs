@@ -11,6 +11,7 @@ public sealed class Table<T> : Element
 
     private readonly TableHead<T> _head;
     private readonly ManagedScrollList _list;
+    private readonly TermLabel _nothing = new() { Colour = Theme.Faint, TextAlign = Align.Centre, Active = false };
     private IReadOnlyList<T> _items = [];
     private T? _selected;
 
@@ -19,7 +20,7 @@ public sealed class Table<T> : Element
         Columns = new TableLayout<T>(columns);
         _head = new TableHead<T>(this) { Height = HeadHeight };
         _list = new ManagedScrollList(() => new TableRow<T>(this) { Height = RowHeight }) { Grow = 1 };
-        Children = [new Column { Children = [_head, _list] }];
+        Children = [new Column { Children = [_head, _list] }, _nothing];
     }
 
     /// <summary>Hears which item was clicked.</summary>
@@ -33,6 +34,9 @@ public sealed class Table<T> : Element
     /// <summary>Whether the heads are shown.</summary>
     public bool ShowsHead { get => _head.Active; set => _head.Active = value; }
 
+    /// <summary>The term that stands in an empty table.</summary>
+    public string EmptyTerm { get => _nothing.Term; set => _nothing.Term = value; }
+
     /// <summary>What the table shows, in the order in which it was given until a head is clicked.</summary>
     public IReadOnlyList<T> Items
     {
@@ -40,6 +44,7 @@ public sealed class Table<T> : Element
         set
         {
             _items = [.. value];
+            _nothing.Active = _items.Count == 0;
             Sort();
         }
     }

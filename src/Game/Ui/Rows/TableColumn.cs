@@ -19,7 +19,7 @@ public sealed class TableColumn<T>
 
     public Align Align { get; init; }
 
-    /// <summary>In a narrow table the columns with the highest number go first; those with 0 always stay.</summary>
+    /// <summary>In a narrow table the columns with the highest number go first, all together; those with 0 always stay.</summary>
     public int Spare { get; init; }
 
     /// <summary>What the rows are sorted by when the head is clicked; none if they can't be.</summary>

@@ -33,7 +33,7 @@ internal sealed class TableHead<T> : Element
         }
     }
 
-    private sealed class Head : Button
+    private sealed class Head : ClickArea
     {
         private readonly Table<T> _table;
         private readonly TableColumn<T> _column;
@@ -45,13 +45,9 @@ internal sealed class TableHead<T> : Element
             _label = new TermLabel { Term = column.Head, Capitals = true, FontSize = 11, Weight = FontWeight.Medium, TextAlign = column.Align, Colour = Theme.Faint };
             Children = [_label];
             Corners = 0;
-            if (column.Order is not null)
+            if (column.Order is not null && column.Head.Length > 0)
                 Clicked = () => table.SortBy(column);
         }
-
-        public override bool TakesFocus => IsClickable;
-
-        public override bool IsClickable => Clicked is not null && _column.Head.Length > 0;
 
         private bool Sorts => _table.SortedBy == _column;
 

@@ -4,7 +4,8 @@ namespace Pitchwright.Game;
 internal sealed class TableLayout<T>(IReadOnlyList<TableColumn<T>> columns)
     where T : class, IListData
 {
-    public const float Side = 10;
+    private const float Left = 10;
+    private const float RoomForBar = 16;
     private const float Gap = 14;
 
     private readonly (float X, float Width)?[] _places = new (float, float)?[columns.Count];
@@ -20,12 +21,12 @@ internal sealed class TableLayout<T>(IReadOnlyList<TableColumn<T>> columns)
         _width = width;
 
         var shown = columns.ToList();
-        while (Room(width, shown) < 0 && shown.MaxBy(column => column.Spare) is { Spare: > 0 } spared)
-            shown.Remove(spared);
+        while (Room(width, shown) < 0 && shown.Max(column => column.Spare) is > 0 and var most)
+            shown.RemoveAll(column => column.Spare == most);
 
         var room = Math.Max(0, Room(width, shown));
         var growing = Math.Max(1, shown.Sum(column => column.Grow));
-        var x = Side;
+        var x = Left;
         for (var i = 0; i < columns.Count; i++)
         {
             if (!shown.Contains(columns[i]))
@@ -40,5 +41,5 @@ internal sealed class TableLayout<T>(IReadOnlyList<TableColumn<T>> columns)
         return _places;
     }
 
-    private static float Room(float width, List<TableColumn<T>> shown) => width - 2 * Side - shown.Sum(column => column.Width) - Gap * (shown.Count - 1);
+    private static float Room(float width, List<TableColumn<T>> shown) => width - Left - RoomForBar - shown.Sum(column => column.Width) - Gap * (shown.Count - 1);
 }

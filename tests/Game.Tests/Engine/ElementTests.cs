@@ -1,0 +1,184 @@
+namespace Pitchwright.Game.Tests;
+
+public class ElementTests
+{
+    private readonly Stage _stage = new();
+    private readonly List<string> _said = [];
+
+    [Fact]
+    public void An_element_goes_through_its_life_in_order()
+    {
+        var parent = new Speaker(_said) { Name = "parent", Children = [new Speaker(_said) { Name = "child" }] };
+        _stage.Scenes.Open(new Scene { Children = [parent] });
+        Assert.Equal(
+            ["parent built", "child built", "parent created", "parent enabled", "child created", "child enabled", "parent started", "child started"],
+            _said);
+
+        _said.Clear();
+        _stage.Run();
+        Assert.Equal(["parent frame", "child frame", "parent late", "child late", "parent end", "child end"], _said);
+
+        _said.Clear();
+        parent.Active = false;
+        _stage.Run();
+        parent.Active = true;
+        parent.Destroy();
+        Assert.Equal(
+            ["child disabled", "parent disabled", "parent enabled", "child enabled", "child disabled", "parent disabled", "child destroyed", "parent destroyed"],
+            _said);
+    }
+
+    [Fact]
+    public void What_is_switched_off_is_built_and_found_but_not_created()
+    {
+        var sleeper = new Speaker(_said) { Name = "sleeper", Active = false };
+        var scene = _stage.Scenes.Open(new Scene { Children = [new Element { Children = [sleeper] }] });
+        Assert.Equal(["sleeper built"], _said);
+        Assert.Same(sleeper, scene.Find<Speaker>());
+        Assert.Null(scene.Find<Speaker>(evenInactive: false));
+        Assert.Throws<InvalidOperationException>(() => sleeper.Start(Forever()));
+    }
+
+    [Fact]
+    public void Switching_off_ends_the_elements_routines()
+    {
+        var element = new Element();
+        _stage.Scenes.Open(new Scene { Children = [element] });
+        var routine = element.Start(Forever());
+        element.Invoke(() => _said.Add("invoked"), 0.05f);
+        _stage.Run(5);
+        Assert.Equal(["invoked"], _said);
+        element.Active = false;
+        Assert.True(routine.IsDone);
+    }
+
+    [Fact]
+    public void Destroying_later_does_not_need_the_element_to_stay_on()
+    {
+        var element = new Element();
+        _stage.Scenes.Open(new Scene { Children = [element] });
+        element.Destroy(0.5f);
+        element.Active = false;
+        _stage.Run(20);
+        Assert.False(element.IsDestroyed);
+        _stage.Run(20);
+        Assert.True(element.IsDestroyed);
+    }
+
+    [Fact]
+    public void Fixed_steps_keep_to_game_time()
+    {
+        var counter = new Counter();
+        _stage.Scenes.Open(new Scene { Children = [counter] });
+        _stage.Run(10, 0.1f);
+        Assert.InRange(counter.Steps, 49, 51);
+        _stage.Clock.Scale = 0;
+        _stage.Run(10, 0.1f);
+        Assert.InRange(counter.Steps, 49, 51);
+    }
+
+    [Fact]
+    public void Kept_elements_survive_the_change_of_scenes()
+    {
+        _stage.Scenes.Register(0, "First", () => new Scene { Children = [new Element { Name = "world", Tag = "DestroyOnRestart" }, new Element { Name = "left behind" }] });
+        _stage.Scenes.Register(1, "Second", () => new Scene());
+        _stage.Scenes.Load(0);
+        _stage.Run();
+        var world = _stage.FindNamed("world")!;
+        _stage.Keep(world);
+        _stage.Scenes.Load("Second");
+        Assert.Equal("First", _stage.Scenes.Active!.Name);
+        _stage.Run();
+
+        Assert.Equal("Second", _stage.Scenes.Active!.Name);
+        Assert.Same(world, Assert.Single(_stage.FindTagged("DestroyOnRestart")));
+        Assert.Null(_stage.FindNamed("left behind"));
+    }
+
+    [Fact]
+    public void A_scene_loads_in_the_background_and_shows_when_asked()
+    {
+        _stage.Scenes.Register(1, "Slow", () => new SlowScene());
+        var load = _stage.Scenes.LoadInBackground("Slow");
+        var seen = new List<float>();
+        while (!load.IsReady)
+        {
+            _stage.Run();
+            seen.Add(load.Progress);
+        }
+        _stage.Run(5);
+        Assert.Contains(0.5f, seen);
+        Assert.Null(_stage.Scenes.Active);
+        load.Show();
+        _stage.Run(2);
+        Assert.IsType<SlowScene>(_stage.Scenes.Active);
+    }
+
+    [Fact]
+    public void An_error_ends_its_step_and_the_game_goes_on()
+    {
+        var stage = new Stage { ThrowsErrors = false };
+        var errors = new List<Exception>();
+        stage.Failed += errors.Add;
+        var button = new Button { Size = new(100, 100), Clicked = () => throw new PlayerException("The pen is dry.") };
+        stage.Scenes.Open(new Scene { Children = [button, new Broken()] });
+        stage.Input.Click(button);
+        stage.Run(3);
+        using var picture = stage.Picture();
+        Assert.Equal(["The pen is dry.", "frame", "drawing"], errors.Select(error => error.Message));
+    }
+
+    private static IEnumerator Forever()
+    {
+        while (true)
+            yield return null;
+    }
+
+    private sealed class Speaker(List<string> said) : Element
+    {
+        protected override Element? Build()
+        {
+            said.Add(Name + " built");
+            return null;
+        }
+
+        protected override void OnCreated() => said.Add(Name + " created");
+
+        protected override void OnEnabled() => said.Add(Name + " enabled");
+
+        protected override void OnStarted() => said.Add(Name + " started");
+
+        protected override void OnFrame() => said.Add(Name + " frame");
+
+        protected override void OnLateFrame() => said.Add(Name + " late");
+
+        protected override void OnFrameEnd() => said.Add(Name + " end");
+
+        protected override void OnDisabled() => said.Add(Name + " disabled");
+
+        protected override void OnDestroyed() => said.Add(Name + " destroyed");
+    }
+
+    private sealed class Counter : Element
+    {
+        public int Steps { get; private set; }
+
+        protected override void OnFixedStep() => Steps++;
+    }
+
+    private sealed class Broken : Element
+    {
+        protected override void OnFrame() => throw new InvalidOperationException("frame");
+
+        protected override void Draw(SkiaSharp.SKCanvas canvas, float width, float height) => throw new InvalidOperationException("drawing");
+    }
+
+    private sealed class SlowScene : Scene
+    {
+        protected override IEnumerator Prepare(IProgress<float> progress)
+        {
+            progress.Report(0.5f);
+            yield return Wait.Seconds(0.2f);
+        }
+    }
+}

@@ -1,0 +1,55 @@
+namespace Pitchwright.Game.Tests;
+
+public class TextTests
+{
+    private readonly Stage _stage = new();
+
+    [Fact]
+    public void A_text_that_does_not_fit_says_how_many_letters_do()
+    {
+        var label = Show(new Label { Text = "Rovers beat Albion", Width = 80, Height = 20 });
+        Assert.True(label.NeededWidth > 100);
+        Assert.InRange(label.LettersThatFit, 6, 12);
+        label.Width = 300;
+        Assert.Equal(18, label.LettersThatFit);
+    }
+
+    [Fact]
+    public void Text_is_never_read_as_markup()
+    {
+        var plain = Show(new Label { Text = "<b>Rovers</b>", Place = Place.TopLeft });
+        Assert.Equal(13, plain.LettersThatFit);
+    }
+
+    [Fact]
+    public void Transparent_letters_keep_their_place()
+    {
+        var whole = Show(new Label { Text = "Good evening", Place = Place.TopLeft });
+        var half = Show(new Label { Runs = [new("Good "), new("evening", Colour.Clear)], Place = Place.TopLeft });
+        Assert.Equal("Good evening", half.Text);
+        Assert.Equal(whole.NeededWidth, half.NeededWidth, 0.01f);
+    }
+
+    [Theory]
+    [InlineData("one two three", 60, 0, 2)]
+    [InlineData("one two three", 60, 1, 1)]
+    [InlineData("one\ntwo", 600, 0, 2)]
+    [InlineData("one\n\ntwo\n", 600, 0, 3)]
+    [InlineData("unbreakablewordofmanyletters", 60, 0, 4)]
+    [InlineData("", 60, 0, 0)]
+    public void Text_breaks_into_lines(string text, float width, int most, int lines) =>
+        Assert.Equal(lines, new Paragraph([new TextRun(text)], new TextStyle(14, FontWeight.Regular, Wrap: true, most), width).Lines);
+
+    [Fact]
+    public void A_fitting_text_shrinks_until_it_has_room()
+    {
+        var label = Show(new Label { Text = "Harrowgate Vale", FontSize = 28, Fit = true, Width = 120, Height = 40 });
+        Assert.Equal(15, label.LettersThatFit);
+    }
+
+    private Label Show(Label label)
+    {
+        _stage.Scenes.Open(new Scene { Children = [label] });
+        return label;
+    }
+}

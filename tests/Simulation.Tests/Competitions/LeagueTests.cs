@@ -1,0 +1,136 @@
+namespace Pitchwright.Simulation.Tests;
+
+public class LeagueTests
+{
+    [Theory]
+    [InlineData(0, 10, 40, "b", 0, 8, 60)]
+    [InlineData(1, 8, 40, "b", 0, 10, 60)]
+    [InlineData(0, 8, 60, "b", 0, 8, 55)]
+    [InlineData(0, 8, 60, "a", 0, 8, 60)]
+    public void Points_goal_difference_goals_and_names_order_a_table(int points, int difference, int goals, string name, int otherPoints, int otherDifference, int otherGoals)
+    {
+        var league = TestWorld.CreateSeason().CompetitionManager.GetLeague(Country.Spain, 1)!;
+        var clubs = league.GetLeagueTable();
+        foreach (var club in clubs)
+            club._leagueInfo.points = 10;
+        var (upper, lower) = (clubs[19], clubs[18]);
+        (upper.ClubName, lower.ClubName) = ("Z" + name, "Zb2");
+        (upper._leagueInfo.points, upper._leagueInfo.goalDiff, upper._leagueInfo.goalsFor) = (50 + points, difference, goals);
+        (lower._leagueInfo.points, lower._leagueInfo.goalDiff, lower._leagueInfo.goalsFor) = (50 + otherPoints, otherDifference, otherGoals);
+
+        league.SetClubRanks();
+        Assert.Equal((1, 2), (upper._leagueRank, lower._leagueRank));
+        Assert.Equal([upper, lower], league.GetLeagueTable().Take(2));
+    }
+
+    [Fact]
+    public void The_last_league_match_fills_the_semi_finals_and_the_last_of_these_the_final()
+    {
+        var session = TestWorld.CreateSeason();
+        var league = session.CompetitionManager.GetLeagueByID("E_2")!;
+        Assert.Equal(552, league.matchesRemaining);
+        session.Finish(league);
+
+        var table = league.GetLeagueTable();
+        var legs = session.GetRound("E_2_P", 1);
+        var final = session.GetRound("E_2_P", 2).Single();
+        Assert.Equal([(table[5], table[2]), (table[4], table[3]), (table[2], table[5]), (table[3], table[4])], legs.Select(f => (f._homeTeam!, f._awayTeam!)));
+        Assert.Equal([-1, -1, legs[0]._gameID, legs[1]._gameID], legs.Select(f => f._replay));
+
+        session.Report(legs[0], 1, 1);
+        session.Report(legs[1], 0, 1);
+        session.Report(legs[2], 2, 2, 3, 4);
+        Assert.Null(final._homeTeam);
+        session.Report(legs[3], 0, 1);
+        Assert.Equal((table[5], table[3]), (final._homeTeam, final._awayTeam));
+        Assert.Equal(2, session.CompetitionManager.GetRevenueType(final));
+
+        Assert.Null(league.PromotionPlayoffWinner());
+        session.Report(final, 2, 1);
+        Assert.Equal(table[5], league.PromotionPlayoffWinner());
+    }
+
+    [Theory]
+    [InlineData("R_1", "R_2", 13)]
+    [InlineData("R_2", "R_1", 13)]
+    [InlineData("G_2", "G_1", 15)]
+    public void The_later_of_two_leagues_fills_the_tie_between_them(string first, string second, int stayUpPlace)
+    {
+        var session = TestWorld.CreateSeason();
+        var leagues = new[] { first, second }.Select(id => session.CompetitionManager.GetLeagueByID(id)!).ToArray();
+        var (upper, lower) = leagues[0]._tier == 1 ? (leagues[0], leagues[1]) : (leagues[1], leagues[0]);
+        var legs = session.GetRound(upper._playoffID, 1);
+
+        session.Finish(leagues[0]);
+        Assert.Null(legs[0]._homeTeam);
+        session.Finish(leagues[1]);
+        var (challenger, defender) = (lower.GetLeagueTable()[2], upper.GetLeagueTable()[stayUpPlace]);
+        Assert.Equal([(challenger, defender), (defender, challenger)], legs.Select(f => (f._homeTeam!, f._awayTeam!)));
+
+        session.Report(legs[0], 1, 0);
+        session.Report(legs[1], 1, 1);
+        Assert.Equal((challenger, defender), (lower.PromotionPlayoffWinner(), upper.RelegationPlayoffLoser()));
+        session.Report(legs[1], 2, 0);
+        Assert.Null(lower.PromotionPlayoffWinner());
+        Assert.Null(upper.RelegationPlayoffLoser());
+    }
+
+    [Fact]
+    public void The_last_place_of_a_country_is_defended_against_a_club_from_outside()
+    {
+        var session = TestWorld.CreateSeason();
+        var league = session.CompetitionManager.GetLeagueByID("G_3")!;
+        session.Finish(league);
+        var leg = session.GetRound("G_3_P", 1)[0];
+        Assert.Equal((4, league.GetLeagueTable()[17]), (leg._homeTeam!.Tier, leg._awayTeam));
+    }
+
+    [Fact]
+    public void The_best_share_of_points_makes_the_manager_of_the_month()
+    {
+        var session = TestWorld.CreateSeason();
+        session.DateManager.SetDate(new DateTime(2019, 9, 30));
+        var league = session.CompetitionManager.GetLeague(Country.Italy, 1)!;
+        Assert.Null(league.GetManagerOfTheMonth());
+
+        var best = league.GetLeagueTable()[7];
+        var matches = session.FixtureManager.GetAllFixturesForCompetition("I_1").FindAll(f => f._matchDate.Month == 9);
+        foreach (var match in matches)
+            session.Report(match, match._homeTeam == best ? 1 : 0, match._awayTeam == best ? 1 : 0);
+        Assert.Equal(best.GetStaffMember(StaffType.Manager), league.GetManagerOfTheMonth());
+    }
+
+    [Fact]
+    public void A_champion_of_the_second_tier_collects_its_honours()
+    {
+        var (session, heard, club) = StartCareer(2);
+        session.Finish(club._currentLeague!, club);
+        var last = session.FixtureManager.GetLastXFixturesForClub(club.ClubID, 1)[0];
+        session.CompetitionManager.CheckForCompetitionMessages(1, last, 1, last.GetOpponent(club)!, 2);
+
+        Assert.Equal(["SeasonUnbeaten", "WinE2", "MeetTarget"], heard.CallsOf("UnlockAchievement").Select(c => c.Arguments[0]!.ToString()));
+        Assert.Equal(["WinLeague", "Promotion"], heard.CallsOf("NewReward").Select(c => c.Arguments[0]!.ToString()));
+        Assert.Single(heard.CallsOf("UpdateConfidenceImmediatlyAfterWinningCompetition"));
+        Assert.Equal((int)Newspaper.NewsPaperHeadline.TeamwinsLeague, session.DataManager.CurrentUser!.PendingNewsPaperHeadline);
+    }
+
+    [Theory]
+    [InlineData("E_1", Newspaper.NewsPaperHeadline.TeamwinsLeague)]
+    [InlineData("I_1", Newspaper.NewsPaperHeadline.None)]
+    public void The_papers_name_the_champion_of_the_followed_country(string id, Newspaper.NewsPaperHeadline expected)
+    {
+        var (session, _, _) = StartCareer(2);
+        session.Finish(session.CompetitionManager.GetLeagueByID(id)!);
+        Assert.Equal((int)expected, session.DataManager.CurrentUser!.PendingNewsPaperHeadline);
+    }
+
+    private static (GameSession Session, SilentServices Heard, Club Club) StartCareer(int tier)
+    {
+        var session = TestWorld.CreateSeason();
+        var heard = new SilentServices { Keep = true };
+        session.ListenWith(heard);
+        var club = session.FindClub(Country.England, tier, 9);
+        session.GameController!._myClub = club;
+        return (session, heard, club);
+    }
+}
