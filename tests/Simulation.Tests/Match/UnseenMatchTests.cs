@@ -125,13 +125,18 @@ public class UnseenMatchTests
     {
         var world = new MatchWorld();
         var engine = new MatchEngine();
-        var (home, away) = (Ready(world.Home), Ready(world.Away));
-        engine.Rehearse(home, away);
+        engine.Rehearse(Ready(world.Home), Ready(world.Away));
 
-        var before = GC.GetAllocatedBytesForCurrentThread();
+        var allocated = 0L;
         for (var i = 0; i < 5; i++)
+        {
+            var (home, away) = (Ready(world.Home), Ready(world.Away));
+            var before = GC.GetAllocatedBytesForCurrentThread();
             engine.Rehearse(home, away);
-        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 200);
+            allocated += GC.GetAllocatedBytesForCurrentThread() - before;
+        }
+
+        Assert.InRange(allocated, 0, 200);
     }
 
     [Fact]
