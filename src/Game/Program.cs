@@ -16,7 +16,18 @@ public static class Program
             Console.Error.WriteLine(error.Message);
             return 1;
         }
+        catch (Exception error) when (error.GetBaseException() is DllNotFoundException missing)
+        {
+            Console.Error.WriteLine($"The system lacks a part that the game needs: {NameOf(missing)}. Please install it, or the whole game again.");
+            return 1;
+        }
     }
+
+    /// <summary>The library itself, where the system names it; else the one that could not do without it.</summary>
+    private static string NameOf(DllNotFoundException missing) =>
+        missing.Message.Split('\n').Select(line => line.Split(':')[0]).FirstOrDefault(name => name.StartsWith("lib", StringComparison.Ordinal))
+        ?? missing.Message.Split('\'').ElementAtOrDefault(1)
+        ?? missing.Message;
 
     private static int Play(string[] arguments)
     {

@@ -6,6 +6,7 @@ public sealed partial class Stage
 {
     private const float LongSide = 1280;
     private const float ShortSide = 720;
+    private const float MostShortSide = 960;
 
     private bool _layoutDue = true;
     private bool _layingOut;
@@ -40,7 +41,7 @@ public sealed partial class Stage
         var (across, down) = IsPortrait ? (ShortSide, LongSide) : (LongSide, ShortSide);
         PixelScale = Math.Min(Pixels.Width / across, Pixels.Height / down);
         Size = new(Pixels.Width / PixelScale, Pixels.Height / PixelScale);
-        Size = IsPortrait ? new(Math.Min(Size.X, LongSide), Size.Y) : new(Size.X, Math.Min(Size.Y, LongSide));
+        Size = IsPortrait ? new(Math.Min(Size.X, MostShortSide), Size.Y) : new(Size.X, Math.Min(Size.Y, MostShortSide));
         MarkLayout();
     }
 

@@ -11,6 +11,8 @@ public sealed unsafe class GameWindow : Device, IDisposable
     private const int LongSide = 1280;
     private const int ShortSide = 720;
 
+    private const int FramesBetweenSaves = 300;
+
     private readonly SDL_Window* _window;
     private readonly WindowCanvas _canvas;
     private readonly SDL_Cursor* _arrow = SDL_CreateSystemCursor(SDL_SystemCursor.SDL_SYSTEM_CURSOR_DEFAULT);
@@ -114,6 +116,8 @@ public sealed unsafe class GameWindow : Device, IDisposable
         if (stage.NeedsDrawing)
             _canvas.Show(stage.Pixels.Width, stage.Pixels.Height, stage.Draw);
         stage.EndFrame();
+        if (stage.Clock.Frame % FramesBetweenSaves == 0)
+            stage.Guard(stage.Root, stage.Preferences.Save);
     }
 
     public void Dispose()
@@ -271,13 +275,18 @@ public sealed unsafe class GameWindow : Device, IDisposable
         SDL_GetWindowSize(_window, &width, &height);
         var free = (SDL_GetWindowFlags(_window) & (SDL_WindowFlags.SDL_WINDOW_FULLSCREEN | SDL_WindowFlags.SDL_WINDOW_MAXIMIZED)) == 0;
         if (free && (width, height) != _given)
-            _wished = (Math.Max(width, height), Math.Min(width, height));
+        {
+            var density = Math.Max(1, SDL_GetDisplayContentScale(SDL_GetDisplayForWindow(_window)));
+            _wished = ((int)(Math.Max(width, height) / density), (int)(Math.Min(width, height) / density));
+        }
     }
 
     /// <summary>The wished size in this direction, as large as the desktop allows.</summary>
     private (int Width, int Height) Fitting(SDL_DisplayID display, bool portrait)
     {
         var (width, height) = portrait ? (_wished.Short, _wished.Long) : (_wished.Long, _wished.Short);
+        var density = Math.Max(1, SDL_GetDisplayContentScale(display));
+        (width, height) = ((int)(width * density), (int)(height * density));
         SDL_Rect room;
         if (!SDL_GetDisplayUsableBounds(display, &room) || room.w <= 0)
             return (width, height);

@@ -128,6 +128,18 @@ public class ElementTests
         Assert.Equal(["The pen is dry.", "frame", "drawing"], errors.Select(error => error.Message));
     }
 
+    [Fact]
+    public void A_trigger_plays_its_movement_to_the_end()
+    {
+        var day = new Animator { Motions = { ["NewDay"] = new(0.5f, (element, share) => element.Scale = new(1, share)) } };
+        _stage.Scenes.Open(new Scene { Children = [day] });
+        day.SetTrigger("NewDay");
+        _stage.Run(15);
+        Assert.Equal(0.5f, day.Scale.Y, 0.05f);
+        _stage.Run(20);
+        Assert.Equal((1f, false), (day.Scale.Y, day.IsPlaying));
+    }
+
     private static IEnumerator Forever()
     {
         while (true)

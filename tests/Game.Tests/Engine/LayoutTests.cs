@@ -80,10 +80,10 @@ public class LayoutTests
     [InlineData(1280, 720, false, 1280, 720)]
     [InlineData(1920, 1080, false, 1280, 720)]
     [InlineData(1600, 600, false, 1920, 720)]
-    [InlineData(900, 800, false, 1280, 1137.7778)]
-    [InlineData(400, 900, false, 1280, 1280)]
+    [InlineData(1024, 768, false, 1280, 960)]
+    [InlineData(400, 900, false, 1280, 960)]
     [InlineData(720, 1280, true, 720, 1280)]
-    [InlineData(1920, 1080, true, 1280, 1280)]
+    [InlineData(1920, 1080, true, 960, 1280)]
     public void The_stage_keeps_its_measures_in_every_window(int width, int height, bool portrait, float across, float down)
     {
         _stage.Turn(portrait);
