@@ -96,6 +96,7 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
                 if (failed is not null)
                     load.Notice = Recovered(failed, slot, setAside);
                 GameController.Create(load.Session!);
+                load.Session!.CompetitionManager.MakeOutstandingDraws();
                 load.IsDone = true;
                 yield break;
             }
