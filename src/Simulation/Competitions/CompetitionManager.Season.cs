@@ -62,15 +62,27 @@ public sealed partial class CompetitionManager
     public Club? GetCompetitionWinner(string id) =>
         CompetitionId.IsLeague(id) ? null : FixtureManager.Instance.OfRound(id, GetRoundCount(id)).FirstOrDefault()?.GetWinner();
 
-    /// <summary>Makes every draw that should have been made by now but failed.</summary>
+    /// <summary>Makes every draw that should have been made by now but failed. What fails again waits for the next time.</summary>
     public void MakeOutstandingDraws()
     {
-        foreach (var league in _leagues)
-            league.MakeOutstandingDraw();
-        foreach (var cup in _cups)
-            cup.MakeOutstandingDraw();
-        ChampsLeague.MakeOutstandingDraw();
-        EuroLeague.MakeOutstandingDraw();
+        List<Action> draws =
+        [
+            .. _leagues.Select(l => (Action)l.MakeOutstandingDraw),
+            .. _cups.Select(c => (Action)c.MakeOutstandingDraw),
+            ChampsLeague.MakeOutstandingDraw,
+            EuroLeague.MakeOutstandingDraw,
+        ];
+        foreach (var draw in draws)
+        {
+            try
+            {
+                draw();
+            }
+            catch (Exception exception)
+            {
+                Log.Error(exception);
+            }
+        }
     }
 
     /// <summary>

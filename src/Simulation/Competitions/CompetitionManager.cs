@@ -48,7 +48,6 @@ public sealed partial class CompetitionManager
         }
 
         UpdateClubRanks();
-        MakeOutstandingDraws();
     }
 
     public int GetLeagueCountForCountry(Country country) => _leagueCounts[(int)country];

@@ -103,7 +103,7 @@ public sealed partial class League
         }
         else
         {
-            if (GetRelegationTie() is not { First._played: true, Second._played: true } tie)
+            if (GetRelegationTie() is not { } tie)
                 return;
             (winner, loser) = (tie.GetWinner(), tie.GetLoser());
             if (winner is null || loser is null || winner.Tier <= loser.Tier)

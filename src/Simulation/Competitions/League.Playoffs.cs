@@ -162,11 +162,9 @@ public sealed partial class League
             : throw new InvalidDataException($"No dummy teams found for promotion into bottom league {_country} {_tier}");
     }
 
-    private TwoLegTie? GetRelegationTie()
-    {
-        var legs = GetPlayoffFixtures(1);
-        return legs.Count == 2 ? new TwoLegTie(legs[0], legs[1]) : null;
-    }
+    /// <summary>The two matches about the league's last place, once both are played.</summary>
+    private TwoLegTie? GetRelegationTie() =>
+        GetPlayoffFixtures(1) is [{ _played: true } first, { _played: true } second] ? new TwoLegTie(first, second) : null;
 
     /// <summary>The tier that the league's clubs go up to: parallel leagues share the one above them.</summary>
     private int GetUpperTier()

@@ -37,6 +37,7 @@ public class CupTests
 
         newcomers.ForEach(c => c.Tier = 9);
         Assert.Throws<InvalidDataException>(() => session.Report(session.GetRound("A_1C", 2)[^1], 1, 0));
+        session.CompetitionManager.MakeOutstandingDraws();
         Assert.All(session.GetRound("A_1C", 3), f => Assert.Null(f._homeTeam));
 
         newcomers.ForEach(c => c.Tier = 1);

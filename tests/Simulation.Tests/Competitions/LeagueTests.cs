@@ -68,6 +68,7 @@ public class LeagueTests
         Assert.Equal([(challenger, defender), (defender, challenger)], legs.Select(f => (f._homeTeam!, f._awayTeam!)));
 
         session.Report(legs[0], 1, 0);
+        Assert.Null(lower.PromotionPlayoffWinner());
         session.Report(legs[1], 1, 1);
         Assert.Equal((challenger, defender), (lower.PromotionPlayoffWinner(), upper.RelegationPlayoffLoser()));
         session.Report(legs[1], 2, 0);

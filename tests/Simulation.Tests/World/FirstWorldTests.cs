@@ -220,6 +220,28 @@ public partial class FirstWorldTests : IClassFixture<FirstWorldTests.Shared>
         Assert.InRange(overBudget, 0, clubs.Count / 50);
     }
 
+    [Fact]
+    public void SeasonsGoBy()
+    {
+        var session = new Shared().Session;
+        session.DataManager.CurrentUser = new QXVUser();
+        session.DataManager.CurrentUser.Initialise();
+        session.CompetitionManager.InitialiseLoadedGame(newGame: true);
+        session.FixtureManager.GenerateFixtures(firstSeason: true);
+        session.CompetitionManager.ChampsLeague.Initialise();
+        session.DataManager.InitialiseClubs(newGame: true);
+
+        var season = new DiceSeason(session);
+        for (var year = 2020; year <= 2022; year++)
+        {
+            season.PlayUntil(new DateTime(year, 6, 7));
+            var fixtures = session.FixtureManager.AllFixtures;
+            Assert.Equal([379, 379, 375], fixtures.Where(match => match._compID == "F").CountBy(match => match._round).Select(round => round.Value));
+            Assert.All(fixtures, match => Assert.True(match is { _played: true, _homeTeam: not null, _awayTeam: not null }));
+            season.PrepareSeason();
+        }
+    }
+
     private static (int Lowest, int Highest) FoundersBand(Country country) => country switch
     {
         Country.England => (51, 56),
