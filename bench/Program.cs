@@ -9,6 +9,7 @@ public static class Program
         ["list"] = ListBench.Run,
         ["records"] = RecordsBench.Run,
         ["match"] = MatchBench.Run,
+        ["save"] = SaveBench.Run,
         ["calendar"] = CalendarBench.Run,
         ["season"] = SeasonRun.Run,
         ["table"] = TableBench.Run,

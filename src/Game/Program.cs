@@ -32,10 +32,12 @@ public static class Program
     private static int Play(string[] arguments)
     {
         string? refusal = null;
+        var folder = "";
         var preferences = new Preferences();
         try
         {
-            preferences = new Preferences(Path.Combine(DataFolder.Open(arguments), PreferencesFile));
+            folder = DataFolder.Open(arguments);
+            preferences = new Preferences(Path.Combine(folder, PreferencesFile));
         }
         catch (PlayerException error)
         {
@@ -46,18 +48,15 @@ public static class Program
         using var window = new GameWindow("Pitchwright", icon: Logo.Icon(64));
         var stage = new Stage(window.Pixels.Width, window.Pixels.Height, preferences) { Device = window, ThrowsErrors = false };
         FailureNotice.Watch(stage);
+        Task.Run(AvatarManager.UnpackFaces);
+        var careers = refusal is null ? GameStart.Open(stage, folder) : null;
         if (refusal is null)
-            Open(stage);
+            stage.Scenes.Load("Startup");
         else
             stage.Scenes.Show(new RefusalScene(refusal));
         window.Run(stage);
+        careers?.FinishSaving();
         preferences.Save();
         return refusal is null ? 0 : 1;
-    }
-
-    private static void Open(Stage stage)
-    {
-        stage.Scenes.Register(0, "Startup", () => new StartupScene());
-        stage.Scenes.Load("Startup");
     }
 }

@@ -1,42 +1,90 @@
 namespace Pitchwright.Game;
 
-/// <summary>The first scene: the game's name, and how far the start has come.</summary>
-public sealed class StartupScene : Scene
+/// <summary>The first scene: the game's name, the choice of saves, and how far a load has come.</summary>
+public sealed partial class StartupScene(Careers careers) : PanelScene
 {
-    private readonly Bar _progress = new() { Width = 240, Opacity = 0 };
+    private const float ShortestSplash = 0.5f;
 
-    /// <summary>How much of the start is done, from 0 to 1; nothing is shown before it begins and after its end.</summary>
-    public float Progress
+    private readonly LoadSaveGamePanel _choice = new();
+    private readonly SettingsPanel _settings = new();
+    private readonly StartNewGameWarning _newGameWarning = new();
+    private readonly CorruptData _corruptData = new();
+
+    protected override IEnumerable<PanelGroup> MakeGroups() =>
+    [
+        new("Start") { m_panels = [_choice, _settings] },
+        new("NewGamePopUp") { m_panels = [_newGameWarning] },
+        new("CorruptDataPopUp") { m_panels = [_corruptData] },
+    ];
+
+    protected override void OnStarted()
     {
-        get => _progress.Value;
-        set
-        {
-            _progress.Value = value;
-            _progress.Opacity = value is > 0 and < 1 ? 1 : 0;
-        }
+        Orientation.Restore();
+        _choice.LoadChosen = slot => Start(Load(careers.LoadGame(slot)));
+        _choice.NewGameChosen = AskForNewGame;
+        _choice.SettingsChosen = _settings.BringIn;
+        _choice.LookAgainChosen = () => Start(Begin());
+        _newGameWarning.Confirmed = StartNewGame;
+        _corruptData.RestartPressed = () => Start(Begin());
+        Start(Begin());
     }
 
-    /// <summary>One line that says what is being done.</summary>
-    public Label ProgressText { get; } = new() { Colour = Theme.Quiet, TextAlign = Align.Centre };
-
-    protected override Element Build() => new Element
+    /// <summary>Shows the saves there are. Where nothing was ever saved, a new game begins by itself.</summary>
+    private IEnumerator Begin()
     {
-        Background = Fill.Down(Theme.Page, Theme.Ink),
-        Children =
-        [
-            new Column
-            {
-                Place = Place.Centre,
-                Align = Align.Centre,
-                Gap = Space.Page,
-                Children =
-                [
-                    new Image { Sprite = Logo.Mark },
-                    new Label { Text = "Pitchwright", FontSize = Letter.Display, Weight = FontWeight.Bold },
-                    _progress,
-                    ProgressText,
-                ],
-            },
-        ],
-    };
+        var start = Stage!.Clock.RealTime;
+        var check = careers.CheckNewest();
+        yield return Wait.For(check);
+        if (careers.IsFirstStart)
+        {
+            yield return Load(careers.NewGame());
+            yield break;
+        }
+
+        while (Stage.Clock.RealTime < start + ShortestSplash)
+            yield return null;
+        ShowChoice(check.Result);
+    }
+
+    private void ShowChoice(string? notice)
+    {
+        _splash.Active = false;
+        _choice.Show(careers.Latest, careers.Store.Readable, notice);
+        _choice.BringIn();
+    }
+
+    private void AskForNewGame()
+    {
+        if (careers.IsFirstStart)
+            StartNewGame();
+        else
+            _newGameWarning.BringIn();
+    }
+
+    private void StartNewGame()
+    {
+        careers.Restart(backUpRep: true);
+        Start(Load(careers.NewGame()));
+    }
+
+    private IEnumerator Load(CareerLoad load)
+    {
+        _choice.Dismiss();
+        _splash.Active = true;
+        while (!load.IsDone)
+        {
+            ShowProgress(load);
+            yield return null;
+        }
+
+        if (load.Session is null)
+        {
+            ShowChoice(null);
+            _corruptData.Show(load.Notice ?? "");
+            yield break;
+        }
+        if (load.Notice is not null)
+            careers.Warn?.Invoke(ScriptLocalization.Save_File_Corrupt, load.Notice);
+        Stage!.Scenes.Load((int)(load.IsNewGame ? SceneID.UserCreation : SceneID.Hub));
+    }
 }

@@ -8,6 +8,9 @@ public sealed class CareerLoad
     /// <summary>What is being loaded right now.</summary>
     public string Progress { get; internal set; } = "";
 
+    /// <summary>How much is loaded, from 0 to 1.</summary>
+    public float Share { get; internal set; }
+
     /// <summary>The career; none if nothing could be loaded.</summary>
     public GameSession? Session { get; internal set; }
 

@@ -63,11 +63,10 @@ public sealed partial class Careers
         var lastSaveDate = user.lastSaveDate;
         try
         {
-            var date = session.DateManager.gameDate;
-            user.lastSaveDate = date.ToString("D", CultureInfo.CurrentCulture);
-            var club = session.GameController.myClub?.ClubName ?? "";
+            user.lastSaveDate = session.DateManager.gameDate.ToString("D", CultureInfo.CurrentCulture);
+            var career = SaveManifest.Of(session);
             var files = WorldWriter.Write(session);
-            var writing = Task.Run(() => store.Write(StoredDate.Write(date), club, files));
+            var writing = Task.Run(() => store.Write(career, files));
             _running = new RunningSave(request, writing, session, lastSaveDate);
         }
         catch (Exception error)
@@ -105,12 +104,15 @@ public sealed partial class Careers
         running.Request.Succeed(slot);
     }
 
-    private static void Fail(SaveRequest request, Exception error, GameSession session, string lastSaveDate)
+    private void Fail(SaveRequest request, Exception error, GameSession session, string lastSaveDate)
     {
         Log.Error($"Game save failed due to: {error}");
         session.DataManager.CurrentUser!.lastSaveDate = lastSaveDate;
         request.Fail(Utils.StringFormat(ScriptLocalization.SaveFailed, error.Message));
-        session.PanelManager.ShowWarning(ScriptLocalization.GameNotSaved, request.Problem!);
+        if (Warn is null)
+            session.PanelManager.ShowWarning(ScriptLocalization.GameNotSaved, request.Problem!);
+        else
+            Warn(ScriptLocalization.GameNotSaved, request.Problem!);
     }
 
     private sealed record RunningSave(SaveRequest Request, Task<SaveSlot> Task, GameSession Session, string LastSaveDate);

@@ -1,7 +1,7 @@
 namespace Pitchwright.Simulation;
 
 /// <summary>Loads, saves and restarts careers. There is one for as long as the program runs; each career has a session of its own.</summary>
-public sealed partial class Careers(SaveStore store, Preferences preferences, Scheduler scheduler, string firstWorld) : ISaves
+public sealed partial class Careers(SaveStore store, Preferences preferences, Scheduler scheduler, string? firstWorld = null) : ISaves
 {
     /// <summary>What a restart leaves as it is: it belongs to the player, not to his career.</summary>
     private static readonly string[] s_lastingPreferences =
@@ -18,6 +18,9 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
     /// <summary>Makes the session that a career is loaded into, with all the services it plays with.</summary>
     public Func<Preferences, GameSession> NewSession { get; init; } = preferences => new GameSession(preferences);
 
+    /// <summary>How the player is told of something, by a title and a sentence, even between two scenes.</summary>
+    public Action<string, string>? Warn { get; init; }
+
     public bool IsLoading => _load is { IsDone: false };
 
     /// <summary>Whether there is nothing to choose from: a new game can begin without a question.</summary>
@@ -26,6 +29,14 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
     /// <summary>The save that the player most likely wants: the newest, unless he went back to one of the older form.</summary>
     public SaveSlot? Latest =>
         store.Slots.FirstOrDefault(slot => slot.State == SlotState.OldForm && slot.Number == preferences.GetInt("LastSave")) ?? store.Readable.FirstOrDefault();
+
+    /// <summary>Looks through all saves. If the newest is damaged, a copy of it is kept, and the answer says so to the player.</summary>
+    public Task<string?> CheckNewest()
+    {
+        FinishSaving();
+        store.LookAgain();
+        return Task.Run(DescribeNewest);
+    }
 
     /// <summary>Loads a save, or else the newest that can be read. While a load runs, another one can't start: the answer is the running one.</summary>
     public CareerLoad LoadGame(SaveSlot slot) => Start(new CareerLoad(), load => LoadSave(load, slot));
@@ -96,13 +107,13 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
             store.MarkDamaged(slot);
         }
 
-        load.Notice = Utils.StringFormat(ScriptLocalization.SavesUnreadable, setAside ? store.CorruptFolder : store.Folder);
+        load.Notice = Unreadable(setAside);
         load.IsDone = true;
     }
 
     private IEnumerator<object?> LoadFirstWorld(CareerLoad load)
     {
-        var attempt = scheduler.Start(Load(load, () => store.ReadFirstWorld(firstWorld)));
+        var attempt = scheduler.Start(Load(load, () => store.ReadFirstWorld(firstWorld ?? Path.Combine(GameFiles.Folder, "world"))));
         yield return attempt.Settled;
         if (attempt.Error is not null)
         {
@@ -122,7 +133,7 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
         var session = NewSession(preferences);
         session.Saves = this;
         var loader = new WorldLoader(session, reading.Result);
-        loader.Progress += text => load.Progress = text;
+        loader.Progress += (text, share) => (load.Progress, load.Share) = (text, share);
         yield return loader.LoadData1();
         load.Session = Session = session;
         _restarted = false;
@@ -137,6 +148,28 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
         else
             GameSession.Current = Session;
     }
+
+    private string? DescribeNewest()
+    {
+        var latest = store.Readable.FirstOrDefault();
+        var damaged = store.Slots.Where(slot => slot.State == SlotState.Damaged && IsNewer(slot, latest)).MaxBy(slot => slot.SavedAt);
+        if (damaged is null)
+            return null;
+        var setAside = store.SetAside(damaged);
+        return latest is null ? Unreadable(setAside) : Recovered(damaged, latest, setAside);
+    }
+
+    /// <summary>A damaged save may say anything about itself: the preferences know better which one was the last.</summary>
+    private bool IsNewer(SaveSlot damaged, SaveSlot? latest)
+    {
+        if (latest is null)
+            return true;
+        if (preferences.HasKey("LastSave"))
+            return preferences.GetInt("LastSave") == damaged.Number;
+        return damaged.Manifest is null ? damaged.SavedAt > latest.SavedAt : damaged.SaveNumber > latest.SaveNumber;
+    }
+
+    private string Unreadable(bool setAside) => Utils.StringFormat(ScriptLocalization.SavesUnreadable, setAside ? store.CorruptFolder : store.Folder);
 
     private string Recovered(SaveSlot failed, SaveSlot loaded, bool setAside)
     {

@@ -8,7 +8,31 @@ public sealed record SaveManifest(int Number, int RecordVersion, string GameDate
 {
     public const string FileName = "save.json";
 
+    /// <summary>Whose career it is.</summary>
+    public string Manager { get; init; } = "";
+
+    /// <summary>With the two colours, what a screen needs to draw the club's badge; -1 without a club.</summary>
+    public int ClubID { get; init; } = -1;
+
+    public string Color1 { get; init; } = "";
+
+    public string Color2 { get; init; } = "";
+
     private static readonly JsonSerializerOptions s_readable = new() { WriteIndented = true };
+
+    /// <summary>How the career stands now. Number and files come with the writing.</summary>
+    public static SaveManifest Of(GameSession session)
+    {
+        var club = session.GameController?.myClub;
+        var user = session.DataManager.CurrentUser;
+        return new SaveManifest(0, DataManager.SAVE_VERSION, StoredDate.Write(session.DateManager.gameDate), club?.ClubName ?? "", [])
+        {
+            Manager = $"{user?._firstName} {user?._lastName}".Trim(),
+            ClubID = club?.ClubID ?? -1,
+            Color1 = club?.Color1 ?? "",
+            Color2 = club?.Color2 ?? "",
+        };
+    }
 
     public byte[] Write() => JsonSerializer.SerializeToUtf8Bytes(this, s_readable);
 

@@ -38,11 +38,11 @@ public sealed partial class SaveStore(string folder, Disk? disk = null)
     }
 
     /// <summary>Writes a save into the slot that can best be spared, and answers which one that was.</summary>
-    public SaveSlot Write(string gameDate, string club, IReadOnlyList<(string Name, byte[] Content)> files)
+    public SaveSlot Write(SaveManifest career, IReadOnlyList<(string Name, byte[] Content)> files)
     {
         var target = Slots.OrderBy(slot => slot.CanBeRead).ThenBy(slot => slot.SaveNumber).First();
         _lastNumber = Math.Max(_lastNumber, Slots.Max(slot => slot.SaveNumber)) + 1;
-        var manifest = new SaveManifest(_lastNumber, DataManager.SAVE_VERSION, gameDate, club, [.. files.Select(file => SavedFile.Of(file.Name, file.Content))]);
+        var manifest = career with { Number = _lastNumber, Files = [.. files.Select(file => SavedFile.Of(file.Name, file.Content))] };
         var place = FolderOf(target.Number);
         try
         {
@@ -63,6 +63,9 @@ public sealed partial class SaveStore(string folder, Disk? disk = null)
         CleanUp(place);
         return Remember(new SaveSlot(target.Number, SlotState.Good, manifest, DateTime.Now));
     }
+
+    /// <summary>Forgets what was found: the next look at the slots reads them anew.</summary>
+    public void LookAgain() => _slots = null;
 
     /// <summary>Remembers that a save turned out to be unusable: the next save takes its place.</summary>
     public void MarkDamaged(SaveSlot slot) => Remember(Slots[slot.Number - 1] with { State = SlotState.Damaged });

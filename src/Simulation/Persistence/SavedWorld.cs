@@ -3,9 +3,9 @@ namespace Pitchwright.Simulation;
 /// <summary>The files of a whole world in memory, by their names, with the record version they were written in.</summary>
 public sealed record SavedWorld(IReadOnlyDictionary<string, byte[]> Files, int RecordVersion, bool IsFirstWorld = false)
 {
-    public const string Players = "PlayerBinary.qxv";
-    public const string Clubs = "ClubsBinary.qxv";
-    public const string Staff = "StaffBinary.qxv";
+    public const string Players = FirstWorld.Players;
+    public const string Clubs = FirstWorld.Clubs;
+    public const string Staff = FirstWorld.Staff;
     public const string Fixtures = "FixturesBinary.qxv";
     public const string User = "UserBinary.qxv";
     public const string UserText = "User.txt";

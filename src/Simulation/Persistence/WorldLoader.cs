@@ -5,33 +5,33 @@ public sealed class WorldLoader(GameSession session, SavedWorld files)
 {
     private DataManager World => session.DataManager;
 
-    /// <summary>Says what comes next.</summary>
-    public event Action<string>? Progress;
+    /// <summary>Says what comes next, and how much is done.</summary>
+    public event Action<string, float>? Progress;
 
     /// <summary>Whatever is wrong with the files ends the routine, and the session with it.</summary>
     public IEnumerator<object?> LoadData1()
     {
-        Progress?.Invoke(ScriptLocalization.LoadingUser);
+        Progress?.Invoke(ScriptLocalization.LoadingUser, 0.1f);
         yield return null;
         GameSession.Current = session;
         World.CurrentUser = files.IsFirstWorld ? new QXVUser() : ReadUser(files);
         SetDate(World.CurrentUser);
 
-        Progress?.Invoke(ScriptLocalization.LoadingStaff);
+        Progress?.Invoke(ScriptLocalization.LoadingStaff, 0.2f);
         yield return null;
         Read<Staff>(SavedWorld.Staff, World.AddStaff);
 
-        Progress?.Invoke(ScriptLocalization.LoadingClubs);
+        Progress?.Invoke(ScriptLocalization.LoadingClubs, 0.3f);
         yield return null;
         Read<Club>(SavedWorld.Clubs, World.AddClub);
 
-        Progress?.Invoke(ScriptLocalization.LoadingPlayers);
+        Progress?.Invoke(ScriptLocalization.LoadingPlayers, 0.4f);
         yield return null;
         Read<Player>(SavedWorld.Players, World.AddPlayer);
         World.FillEmptyPlayers();
         LoadRegistries();
 
-        Progress?.Invoke(ScriptLocalization.LoadingFixtures);
+        Progress?.Invoke(ScriptLocalization.LoadingFixtures, 0.7f);
         yield return null;
         if (files.IsFirstWorld)
             BeginFirstSeason();

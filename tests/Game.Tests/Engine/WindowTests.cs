@@ -13,7 +13,7 @@ public class WindowTests
     public void The_window_shows_what_a_bitmap_shows()
     {
         var plain = new Stage();
-        plain.Scenes.Open(new StartupScene());
+        plain.Scenes.Open(new RefusalScene("This folder cannot be written."));
         plain.Run();
         using var expected = plain.Picture();
 
@@ -21,7 +21,7 @@ public class WindowTests
         var stage = new Stage { Device = window };
         window.Connect(stage);
         stage.Resize(1280, 720);
-        stage.Scenes.Open(new StartupScene());
+        stage.Scenes.Open(new RefusalScene("This folder cannot be written."));
         window.Frame(stage, 1 / 60f);
         Assert.False(stage.NeedsDrawing);
         using var shown = stage.Picture();

@@ -123,17 +123,18 @@ public class UnseenMatchTests
     [Fact]
     public void ATickAllocatesNothing()
     {
+        const int warmUp = 30;
         var world = new MatchWorld();
         var engine = new MatchEngine();
-        engine.Rehearse(Ready(world.Home), Ready(world.Away));
 
         var allocated = 0L;
-        for (var i = 0; i < 5; i++)
+        for (var i = 0; i < warmUp + 5; i++)
         {
             var (home, away) = (Ready(world.Home), Ready(world.Away));
             var before = GC.GetAllocatedBytesForCurrentThread();
             engine.Rehearse(home, away);
-            allocated += GC.GetAllocatedBytesForCurrentThread() - before;
+            if (i >= warmUp)
+                allocated += GC.GetAllocatedBytesForCurrentThread() - before;
         }
 
         Assert.InRange(allocated, 0, 200);

@@ -65,6 +65,7 @@ public class CareersTests
             var isDamaged = !File.Exists(path) || !content.AsSpan().SequenceEqual(File.ReadAllBytes(path));
             Assert.Equal(isDamaged ? SlotState.Damaged : SlotState.Good, again.Store.Slots[slotNumber - 1].State);
             Assert.Equal(isDamaged && slotNumber == 3 ? 2 : 3, again.Careers.Latest!.Number);
+            Assert.Equal(isDamaged && slotNumber == 3, again.CheckNewest() is not null);
             File.WriteAllBytes(path, content);
         }
 
@@ -103,6 +104,7 @@ public class CareersTests
 
         var again = career.StartAgain();
         Assert.False(again.Careers.IsFirstStart);
+        Assert.Contains(again.Store.CorruptFolder, again.CheckNewest());
         Assert.Null(again.Careers.Latest);
         var load = again.Load(slot);
         Assert.Null(load.Session);

@@ -61,6 +61,9 @@ internal sealed class SavedCareer : IDisposable
         return request;
     }
 
+    /// <summary>What the player reads at the start about his saves.</summary>
+    public string? CheckNewest() => Careers.CheckNewest().GetAwaiter().GetResult();
+
     public void Step() => _scheduler.Step(1 / 60f);
 
     public Dictionary<string, byte[]> FilesOf(SaveSlot slot) =>

@@ -76,6 +76,8 @@ public sealed partial class PanelManager : Element, IPanelManager
         foreach (var group in m_panelGroups)
             group.Start();
         RefreshReach();
+        if (GameSession.IsOpen)
+            WarningPopUpList.Instance.ShowNextWarning();
     }
 
     /// <summary>While the scene is shown, the career speaks to the player through it.</summary>

@@ -1,0 +1,21 @@
+namespace Pitchwright.Game;
+
+/// <summary>Puts the whole game onto a stage: its careers and its scenes.</summary>
+public static class GameStart
+{
+    /// <summary>Opens the careers of a data folder. The first scene follows with <c>stage.Scenes.Load("Startup")</c>.</summary>
+    public static Careers Open(Stage stage, string folder, string? firstWorld = null)
+    {
+        var careers = new Careers(new SaveStore(folder), stage.Preferences, stage.Scheduler, firstWorld)
+        {
+            Warn = (title, text) => WarningPopUpList.Instance.NewWarning(title, text, avatar: -1, isPlayer: false, offerTierUpgrade: false),
+        };
+        LanguageChoice.SetupLanguage(stage.Preferences, SystemLocale.Current);
+        Register(stage, SceneID.Startup, "Startup", () => new StartupScene(careers));
+        Register(stage, SceneID.UserCreation, "User Creation", () => new FirstCareerScene());
+        Register(stage, SceneID.Hub, "Game Hub", () => new OfficeScene(careers));
+        return careers;
+    }
+
+    private static void Register(Stage stage, SceneID number, string name, Func<Scene> make) => stage.Scenes.Register((int)number, name, make);
+}

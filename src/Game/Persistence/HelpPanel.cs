@@ -1,0 +1,44 @@
+namespace Pitchwright.Game;
+
+/// <summary>How the game is used and kept, and where its people can be found.</summary>
+public sealed class HelpPanel(string savesFolder) : BasePanel
+{
+    private static readonly (string Term, string Link)[] s_links =
+    [
+        (ScriptTerms.Facebook, Links.SupportersPage),
+        (ScriptTerms.Twitter, Links.ShortPosts),
+        (ScriptTerms.Forums, Links.Forum),
+        (ScriptTerms.SendFeedback, Links.Feedback),
+    ];
+
+    protected override Element Build() => new Column
+    {
+        Padding = Space.Page,
+        Gap = Space.Card,
+        Children =
+        [
+            new TitleBar { Title = ScriptTerms.Help_Support, Back = GoToLastPanel },
+            new Card
+            {
+                Gap = Space.Page,
+                Children =
+                [
+                    Fact(Icons.Save, new TermLabel(ScriptTerms.SavesByThemselves)),
+                    Fact(Icons.Load, new Label { Text = Utils.StringFormat(ScriptLocalization.SavesFolder, savesFolder) }),
+                    Fact(Icons.Back, new TermLabel(ScriptTerms.HelpKeys)),
+                ],
+            },
+            new Row
+            {
+                Gap = Space.Row,
+                Children = [.. s_links.Where(link => link.Link.Length > 0).Select(link => new PushButton { Term = link.Term, Grow = 1, Clicked = () => Stage!.Device.OpenLink(link.Link) })],
+            },
+        ],
+    };
+
+    private static Row Fact(Sprite icon, Label text)
+    {
+        (text.Wrap, text.Grow) = (true, 1);
+        return new Row { Gap = Space.Card, Align = Align.Centre, Children = [new Image { Sprite = icon, Size = new(22), Tint = Theme.Quiet }, text] };
+    }
+}

@@ -1,0 +1,12 @@
+namespace Pitchwright.Game;
+
+/// <summary>Where the game's pages are on the web. A link that is empty has no button.</summary>
+public static class Links
+{
+    public const string SupportersPage = "";
+    public const string ShortPosts = "";
+    public const string Forum = "";
+
+    /// <summary>Begins with <c>mailto:</c>.</summary>
+    public const string Feedback = "";
+}

@@ -1,0 +1,45 @@
+using System.Globalization;
+
+namespace Pitchwright.Game;
+
+/// <summary>The choice at the start: go on with the newest save, go back to an earlier one, or begin anew.</summary>
+public sealed partial class LoadSaveGamePanel : BasePanel
+{
+    private SaveSlot? _latest;
+
+    public LoadSaveGamePanel() => m_allowBackOnEsc = false;
+
+    public Action<SaveSlot>? LoadChosen { get; set; }
+
+    public Action? NewGameChosen { get; set; }
+
+    public Action? SettingsChosen { get; set; }
+
+    public Action? LookAgainChosen { get; set; }
+
+    /// <summary>Fills the screen with what can be loaded, and with what the player has to know about it.</summary>
+    public void Show(SaveSlot? latest, IEnumerable<SaveSlot> readable, string? notice)
+    {
+        _latest = latest;
+        _page.Children = [.. Contents([.. readable.Where(slot => slot != latest)], notice)];
+    }
+
+    public void OnLoadLocalSave()
+    {
+        if (_latest is not null)
+            LoadChosen?.Invoke(_latest);
+    }
+
+    private static string DateOf(SaveSlot slot) => slot.GameDate?.ToString("D", CultureInfo.CurrentCulture) ?? "";
+
+    private static string SavedAt(SaveSlot slot)
+    {
+        var time = slot.SavedAt.ToString("t", CultureInfo.CurrentCulture);
+        return (DateTime.Today - slot.SavedAt.Date).Days switch
+        {
+            0 => Utils.StringFormat(ScriptLocalization.SavedToday, time),
+            1 => Utils.StringFormat(ScriptLocalization.SavedYesterday, time),
+            _ => Utils.StringFormat(ScriptLocalization.SavedOn, slot.SavedAt.ToString("d", CultureInfo.CurrentCulture)),
+        };
+    }
+}

@@ -1,0 +1,33 @@
+using System.Globalization;
+
+namespace Pitchwright.Game;
+
+/// <summary>The player's office: name, club, coins and date, and the way to everything that concerns the career as a whole.</summary>
+public sealed partial class Office_Panel : BasePanel
+{
+    public Action? OptionsChosen { get; init; }
+
+    public Action? SettingsChosen { get; init; }
+
+    public Action? HelpChosen { get; init; }
+
+    protected override void OnShow()
+    {
+        var club = GameController.GetMyClub();
+        _badge.SetBadge(club);
+        _club.Text = club?.ClubName ?? ScriptLocalization.WithoutClub;
+        _date.Text = DateManager.Instance.gameDate.ToString("D", CultureInfo.CurrentCulture);
+        _reputation.Text = ((int)DataManager.Instance.CurrentUser!.reputation).ToString(CultureInfo.CurrentCulture);
+    }
+
+    private void SaveAndLeave() => Start(Leave());
+
+    /// <summary>Leaves only when the save has succeeded: otherwise the player reads why not.</summary>
+    private IEnumerator Leave()
+    {
+        var save = DataManager.Instance.SaveGame();
+        yield return save.Done;
+        if (save.Problem is null)
+            Stage!.Device.Quit();
+    }
+}

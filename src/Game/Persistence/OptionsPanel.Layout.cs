@@ -1,0 +1,44 @@
+namespace Pitchwright.Game;
+
+public sealed partial class OptionsPanel
+{
+    private readonly Label saveButtonText = new();
+    private Element _rollback = null!;
+
+    protected override Element Build() => new Column
+    {
+        Padding = Space.Page,
+        Gap = Space.Card,
+        Children =
+        [
+            new TitleBar { Title = ScriptTerms.Options, Back = GoToLastPanel },
+            Choice(Icons.Save, ScriptTerms.Current_Saved_Game, saveButtonText, ScriptTerms.Save_Game, ButtonKind.Filled, OnSaveGame),
+            Choice(Icons.Flag, ScriptTerms.NewCareer, new TermLabel(ScriptTerms.RestartExplained), ScriptTerms.RestartGame, ButtonKind.Plain, RestartGame),
+            _rollback = Choice(Icons.History, ScriptTerms.OlderSaveTitle, new TermLabel(ScriptTerms.OlderSaveExplained), ScriptTerms.Rollback, ButtonKind.Plain, RollbackGame),
+            .. Links.Feedback.Length == 0 ? [] : (IEnumerable<Element>)
+                [Choice(Icons.Heart, ScriptTerms.SendFeedback, new TermLabel(ScriptTerms.FeedbackExplained), ScriptTerms.EmailAddress, ButtonKind.Plain, OnSendEmail)],
+        ],
+    };
+
+    private static Card Choice(Sprite icon, string title, Label explanation, string button, ButtonKind kind, Action clicked)
+    {
+        (explanation.Colour, explanation.Wrap) = (Theme.Quiet, true);
+        return new Card
+        {
+            Children =
+            [
+                new Row
+                {
+                    Gap = Space.Card,
+                    Align = Align.Centre,
+                    Children =
+                    [
+                        new Image { Sprite = icon, Size = new(28), Tint = Theme.Quiet },
+                        new Column { Grow = 1, Gap = 2, Children = [new TermLabel(title) { FontSize = Letter.Lead, Weight = FontWeight.Bold }, explanation] },
+                        new PushButton { Term = button, Kind = kind, Width = 150, Clicked = clicked },
+                    ],
+                },
+            ],
+        };
+    }
+}

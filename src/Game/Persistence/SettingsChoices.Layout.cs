@@ -1,0 +1,51 @@
+namespace Pitchwright.Game;
+
+public sealed partial class SettingsChoices
+{
+    private readonly Label audioText = new();
+
+    public SettingsChoices()
+    {
+        Gap = Space.Card;
+        audioToggle = new Toggle { Changed = OnChangeAudio, Children = [audioText] };
+        PrefferedCountryToggles = [.. s_countries.Select(country => Tile(PrefferedCountryGroup, "", () => OnChangePrefferedCountry(country)))];
+        for (var i = 0; i < s_countries.Length; i++)
+            PrefferedCountryToggles[i].Picture = AvatarManager.Instance.GetCountryBadge((int)s_countries[i]);
+        LanguageToggles = [.. Languages.Select(code => Tile(LanguageGroup, s_languageNames[code], () => OnChangeLanguage(code)))];
+    }
+
+    public ToggleGroup PrefferedCountryGroup { get; } = new();
+
+    public IReadOnlyList<ChoiceToggle> PrefferedCountryToggles { get; }
+
+    public ToggleGroup LanguageGroup { get; } = new();
+
+    public IReadOnlyList<ChoiceToggle> LanguageToggles { get; }
+
+    public Toggle audioToggle { get; }
+
+    protected override Element? Build()
+    {
+        var columns = Stage!.IsPortrait ? 3 : 5;
+        Children =
+        [
+            new Card { Title = ScriptTerms.Game_Language, Children = [Tiles(LanguageToggles, columns)] },
+            new Card { Title = ScriptTerms.Preferred_Country, Children = [Tiles(PrefferedCountryToggles, columns)] },
+            new Card { Title = ScriptTerms.Audio, Children = [audioToggle] },
+        ];
+        return null;
+    }
+
+    private static Grid Tiles(IReadOnlyList<ChoiceToggle> toggles, int columns) => new() { Columns = columns, Gap = Space.Row, Children = toggles };
+
+    private static ChoiceToggle Tile(ToggleGroup group, string name, Action chosen) => new()
+    {
+        Text = name,
+        Group = group,
+        Changed = on =>
+        {
+            if (on)
+                chosen();
+        },
+    };
+}

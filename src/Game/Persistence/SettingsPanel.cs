@@ -1,0 +1,22 @@
+namespace Pitchwright.Game;
+
+/// <summary>The settings as a screen of their own.</summary>
+public sealed class SettingsPanel : BasePanel
+{
+    private readonly SettingsChoices _choices = new();
+
+    protected override void OnShow() => _choices.InitialiseSettings();
+
+    public override void Dismiss(bool calledByManager)
+    {
+        base.Dismiss(calledByManager);
+        _choices.KeepAudio();
+    }
+
+    protected override Element Build() => new Column
+    {
+        Padding = Space.Page,
+        Gap = Space.Card,
+        Children = [new TitleBar { Title = ScriptTerms.Settings, Back = GoToLastPanel }, _choices],
+    };
+}

@@ -1,0 +1,35 @@
+namespace Pitchwright.Game;
+
+public sealed partial class StartupScene
+{
+    private readonly Bar _progress = new() { Width = 240 };
+    private readonly Label _progressText = new() { Colour = Theme.Quiet, TextAlign = Align.Centre };
+    private Element _splash = null!;
+
+    protected override Element Surround(Element screens) => new Element
+    {
+        Children =
+        [
+            _splash = new Column
+            {
+                Place = Place.Centre,
+                Align = Align.Centre,
+                Gap = Space.Page,
+                Children =
+                [
+                    new Image { Sprite = Logo.Mark },
+                    new Label { Text = "Pitchwright", FontSize = Letter.Display, Weight = FontWeight.Bold },
+                    _progress,
+                    _progressText,
+                ],
+            },
+            screens,
+        ],
+    };
+
+    private void ShowProgress(CareerLoad load)
+    {
+        _progress.Value = load.Share;
+        _progressText.Text = load.Progress;
+    }
+}

@@ -1,0 +1,57 @@
+namespace Pitchwright.Game.Tests;
+
+/// <summary>The whole game on a stage without a window, with a data folder of its own.</summary>
+internal sealed class PlayedGame : IDisposable
+{
+    public PlayedGame(string? folder = null, int width = 1280, int height = 720)
+    {
+        Folder = folder ?? Directory.CreateTempSubdirectory("pitchwright-game-").FullName;
+        Stage = new Stage(width, height, new Preferences(Path.Combine(Folder, "preferences.json")));
+        GameSession.Close();
+        Careers = GameStart.Open(Stage, Folder);
+        if (height > width)
+            Stage.Preferences.SetInt("Orientation", 1);
+        Stage.Scenes.Load("Startup");
+    }
+
+    public string Folder { get; }
+
+    public Stage Stage { get; }
+
+    public Careers Careers { get; }
+
+    /// <summary>Plays until a scene is shown and stands still.</summary>
+    public T WaitFor<T>() where T : Scene
+    {
+        PlayUntil(() => Stage.Scenes.Active is T);
+        Stage.Run(30);
+        return (T)Stage.Scenes.Active!;
+    }
+
+    public void PlayUntil(Func<bool> done)
+    {
+        for (var end = DateTime.UtcNow.AddSeconds(20); !done(); Thread.Sleep(1))
+        {
+            Assert.True(DateTime.UtcNow < end, "It takes too long. What is shown: " + string.Join(" | ", Stage.Root.FindAll<Label>().Where(label => label.IsLive).Select(label => label.Text)));
+            Stage.Run();
+        }
+    }
+
+    /// <summary>Presses the button with that text as soon as it answers, and lets a second pass.</summary>
+    public void Press(string text)
+    {
+        PlayUntil(() => !UIManager.Instance.InputLocked());
+        Stage.Run(10);
+        var button = Stage.Root.FindAll<Button>().First(button => button.IsLive && button.FindAll<Label>().Any(label => label.Text == text));
+        Stage.Input.Click(button);
+        Stage.Run(60);
+    }
+
+    public bool Shows(string text) => Stage.Root.FindAll<Label>().Any(label => label.IsLive && label.Text.Contains(text));
+
+    public void Dispose()
+    {
+        Careers.FinishSaving();
+        Directory.Delete(Folder, recursive: true);
+    }
+}
