@@ -40,9 +40,20 @@ internal static class LineUps
         {
             session.DataManager.AddPlayer(new Player
             {
-                _pID = (short)(id * SquadSize + i), ClubID = id, Position = i < 3 ? PlayingPosition.GK : (PlayingPosition)(1 + i % 8),
-                Overall = 60, Goalkeeping = i < 3 ? 60 : 10, Defending = Skill(), Midfielding = Skill(), Attacking = Skill(), Finishing = Skill(),
-                Fitness = 90, Morale = 60, DateOfBirth = "3/4/1995", ContractStart = "7/1/2018", ContractEnd = "06/30/2022",
+                _pID = (short)(id * SquadSize + i),
+                ClubID = id,
+                Position = i < 3 ? PlayingPosition.GK : (PlayingPosition)(1 + i % 8),
+                Overall = 60,
+                Goalkeeping = i < 3 ? 60 : 10,
+                Defending = Skill(),
+                Midfielding = Skill(),
+                Attacking = Skill(),
+                Finishing = Skill(),
+                Fitness = 90,
+                Morale = 60,
+                DateOfBirth = "3/4/1995",
+                ContractStart = "7/1/2018",
+                ContractEnd = "06/30/2022",
             });
         }
 

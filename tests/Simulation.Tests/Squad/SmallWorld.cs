@@ -43,8 +43,18 @@ internal sealed class SmallWorld
     {
         var club = new Club
         {
-            ClubID = id, ClubName = "Club " + id, Country = Country.England, Tier = 2, LastTier = 2, Fanbase = 500_000, StadiumLevel = 12,
-            FacilitiesLevel = 2, TrainingLevel = 2, YouthLevel = 2, BoardStyle = 3, PlayingStyle = PlayStyle.Direct,
+            ClubID = id,
+            ClubName = "Club " + id,
+            Country = Country.England,
+            Tier = 2,
+            LastTier = 2,
+            Fanbase = 500_000,
+            StadiumLevel = 12,
+            FacilitiesLevel = 2,
+            TrainingLevel = 2,
+            YouthLevel = 2,
+            BoardStyle = 3,
+            PlayingStyle = PlayStyle.Direct,
         };
         club._financeController.FinancialHealth = 3;
         club._financeController.WageBudget = 5_200_000;
@@ -61,10 +71,24 @@ internal sealed class SmallWorld
     {
         var player = new Player
         {
-            _pID = _nextPlayer++, PlayerName = "P. " + _nextPlayer, ClubID = clubID, Position = position, Overall = rating, Potential = rating,
-            Goalkeeping = position == PlayingPosition.GK ? rating : 10, Defending = rating, Midfielding = rating, Attacking = rating,
-            Finishing = rating, Fitness = 100, Morale = 60, PreferredPlaystyle = PlayStyle.Direct, Wage = 1000,
-            DateOfBirth = $"1/1/{DateManager.startYear - age}", ContractStart = "7/1/2018", ContractEnd = "06/30/2022",
+            _pID = _nextPlayer++,
+            PlayerName = "P. " + _nextPlayer,
+            ClubID = clubID,
+            Position = position,
+            Overall = rating,
+            Potential = rating,
+            Goalkeeping = position == PlayingPosition.GK ? rating : 10,
+            Defending = rating,
+            Midfielding = rating,
+            Attacking = rating,
+            Finishing = rating,
+            Fitness = 100,
+            Morale = 60,
+            PreferredPlaystyle = PlayStyle.Direct,
+            Wage = 1000,
+            DateOfBirth = $"1/1/{DateManager.startYear - age}",
+            ContractStart = "7/1/2018",
+            ContractEnd = "06/30/2022",
         };
         Session.DataManager.AddPlayer(player);
         return player;
@@ -81,9 +105,18 @@ internal sealed class SmallWorld
     {
         var member = new Staff
         {
-            StaffID = _nextStaff++, Name = "S. " + _nextStaff, ClubID = club.ClubID, Position = role, Rating = rating,
-            PreferredFormation = FormationID._442, prefferedPlayStyle = PlayStyle.Direct, Morale = 60, Wage = 500,
-            DateOfBirth = "1/1/1975", ContractStart = "7/1/2018", ContractEnd = 2022,
+            StaffID = _nextStaff++,
+            Name = "S. " + _nextStaff,
+            ClubID = club.ClubID,
+            Position = role,
+            Rating = rating,
+            PreferredFormation = FormationID._442,
+            prefferedPlayStyle = PlayStyle.Direct,
+            Morale = 60,
+            Wage = 500,
+            DateOfBirth = "1/1/1975",
+            ContractStart = "7/1/2018",
+            ContractEnd = 2022,
         };
         Session.DataManager.AddStaff(member);
         return member;
