@@ -11,6 +11,7 @@ public static class ListBench
     public static int Run(string[] arguments)
     {
         SampleWorld.Open(Players);
+        AvatarManager.UnpackFaces();
         using var window = new GameWindow("List", hidden: true);
         var stage = new Stage { Device = window };
         var room = new Element { Padding = Space.Page, Background = Theme.Page };

@@ -1,7 +1,7 @@
+using static System.DayOfWeek;
 using static Pitchwright.Simulation.Country;
 using static Pitchwright.Simulation.CupData.RankPref;
 using static Pitchwright.Simulation.CupData.RoundType;
-using static System.DayOfWeek;
 
 namespace Pitchwright.Simulation;
 

@@ -29,6 +29,13 @@ public sealed partial class AvatarManager
 
     public static Colour GetHairColor(int id) => id < 0 ? new(0, 0, 1) : HairColours[id % HairColours.Length];
 
+    /// <summary>Reads all parts of faces, so that the first list of people opens as fast as the next. It may run beside the game.</summary>
+    public static void UnpackFaces()
+    {
+        foreach (var name in ArtFiles.Pack.Names.Where(name => name.StartsWith("face-", StringComparison.Ordinal) || name.StartsWith("hair-", StringComparison.Ordinal)))
+            ArtFiles.Pack.Find(name);
+    }
+
     /// <summary>A whole face with its shoulders, as a square without a background.</summary>
     public Sprite Face(AvatarSeed parts, KitLook? kit = null, FaceMood mood = FaceMood.Still) =>
         Portrait((parts, kit, mood), canvas => _faces.Draw(canvas, parts, kit, mood));

@@ -185,8 +185,18 @@ public sealed class CarouselList : Element
             if (!tell || Math.Min(angle, 360 - angle) >= 0.45f * Step)
                 continue;
             FocusedIndex = i;
-            _items[i].SiblingIndex = _items.Count - 1;
             FocusChanged?.Invoke();
+        }
+        Stack();
+    }
+
+    /// <summary>What is nearer to the front covers what is behind it.</summary>
+    private void Stack()
+    {
+        foreach (var (place, item) in _items.OrderBy(item => item.Scale.X).Index())
+        {
+            if (Children[place] != item)
+                item.SiblingIndex = place;
         }
     }
 
