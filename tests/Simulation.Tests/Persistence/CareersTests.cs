@@ -8,12 +8,13 @@ public class CareersTests
         using var career = new SavedCareer();
         Assert.True(career.Careers.IsFirstStart);
         career.Begin();
+        new DiceSeason(career.Session).PlayUntil(new DateTime(2020, 2, 1));
         var first = career.Save().Slot!;
 
         var again = career.StartAgain();
         var load = again.Load();
         Assert.Null(load.Notice);
-        Assert.Equal(new DateTime(2019, 6, 8), again.Session.DateManager.gameDate);
+        Assert.Equal(new DateTime(2020, 2, 2), again.Session.DateManager.gameDate);
         Assert.Equal("Ada", again.Session.DataManager.CurrentUser!._firstName);
         var second = again.Save(days: 0).Slot!;
 
