@@ -289,7 +289,7 @@ public sealed class MatchSquad
             return 0;
         if (user.GetRating() >= 55 || DateManager.Instance.gameDate.Year != 2019)
             return 0;
-        return MathF.Max(26 - 0.5f * (user._allTimeRecords._played), 0);
+        return MathF.Max(26 - 0.5f * user._allTimeRecords._played, 0);
     }
 
     private static float CoinTerm() => DataManager.Instance.CurrentUser?._coins switch
