@@ -5,6 +5,9 @@ public static class Program
 {
     private const string PreferencesFile = "preferences.json";
 
+    /// <summary>For how long a closed window waits for the end of the day that a save waits for.</summary>
+    private static readonly TimeSpan s_patience = TimeSpan.FromSeconds(10);
+
     public static int Main(string[] arguments)
     {
         try
@@ -34,9 +37,11 @@ public static class Program
         string? refusal = null;
         var folder = "";
         var preferences = new Preferences();
+        IDisposable? claim = null;
         try
         {
             folder = DataFolder.Open(arguments);
+            claim = DataFolder.Claim(folder);
             preferences = new Preferences(Path.Combine(folder, PreferencesFile));
         }
         catch (PlayerException error)
@@ -45,6 +50,7 @@ public static class Program
             Console.Error.WriteLine(refusal);
         }
 
+        using var folderClaim = claim;
         using var window = new GameWindow("Pitchwright", icon: Logo.Icon(64));
         var stage = new Stage(window.Pixels.Width, window.Pixels.Height, preferences) { Device = window, ThrowsErrors = false };
         FailureNotice.Watch(stage);
@@ -54,9 +60,26 @@ public static class Program
             stage.Scenes.Load("Startup");
         else
             stage.Scenes.Show(new RefusalScene(refusal));
-        window.Run(stage);
-        careers?.FinishSaving();
+        do
+            window.Run(stage);
+        while (careers is not null && !MayEnd(window, stage, careers));
         preferences.Save();
         return refusal is null ? 0 : 1;
+    }
+
+    /// <summary>The game ends after the save that is under way. If that fails the window stays, so that the player can read why.</summary>
+    private static bool MayEnd(GameWindow window, Stage stage, Careers careers)
+    {
+        var end = DateTime.UtcNow + s_patience;
+        while (careers.Pending is { } save && DateTime.UtcNow < end)
+        {
+            window.Frame(stage, 1 / 60f);
+            Thread.Sleep(5);
+            if (save.Problem is null)
+                continue;
+            window.Stay();
+            return false;
+        }
+        return true;
     }
 }

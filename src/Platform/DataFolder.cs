@@ -27,6 +27,19 @@ public static class DataFolder
         }
     }
 
+    /// <summary>Keeps other copies of the game away from the folder, until the answer is disposed of or the program ends, however it ends.</summary>
+    public static IDisposable Claim(string path)
+    {
+        try
+        {
+            return new FileStream(Path.Combine(path, "in-use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            throw new PlayerException($"The game is already open with the careers in {path}. Play on in its window, or close it first.", error);
+        }
+    }
+
     public static string Choose(string[] arguments)
     {
         var at = Array.IndexOf(arguments, Option);

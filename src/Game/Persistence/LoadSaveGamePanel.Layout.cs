@@ -31,7 +31,7 @@ public sealed partial class LoadSaveGamePanel
             Children =
             [
                 new PushButton { Term = ScriptTerms.NewCareer, Kind = ButtonKind.Quiet, Grow = 1, Clicked = () => NewGameChosen?.Invoke() },
-                new PushButton { Term = ScriptTerms.LookAgain, Kind = ButtonKind.Quiet, Grow = 1, Active = _latest is null, Clicked = () => LookAgainChosen?.Invoke() },
+                new PushButton { Term = ScriptTerms.LookAgain, Kind = ButtonKind.Quiet, Grow = 1, Active = _latest is null || notice is not null, Clicked = () => LookAgainChosen?.Invoke() },
                 new PushButton { Term = ScriptTerms.Settings, Kind = ButtonKind.Quiet, Grow = 1, Clicked = () => SettingsChosen?.Invoke() },
                 new PushButton { Term = ScriptTerms.Quit_Game, Kind = ButtonKind.Quiet, Grow = 1, Clicked = () => Stage!.Device.Quit() },
             ],

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Pitchwright.Game;
 
 /// <summary>The choice at the start: go on with the newest save, go back to an earlier one, or begin anew.</summary>
@@ -30,16 +28,16 @@ public sealed partial class LoadSaveGamePanel : BasePanel
             LoadChosen?.Invoke(_latest);
     }
 
-    private static string DateOf(SaveSlot slot) => slot.GameDate?.ToString("D", CultureInfo.CurrentCulture) ?? "";
+    private static string DateOf(SaveSlot slot) => slot.GameDate is { } date ? DateText.Long(date) : "";
 
     private static string SavedAt(SaveSlot slot)
     {
-        var time = slot.SavedAt.ToString("t", CultureInfo.CurrentCulture);
+        var time = DateText.Time(slot.SavedAt);
         return (DateTime.Today - slot.SavedAt.Date).Days switch
         {
             0 => Utils.StringFormat(ScriptLocalization.SavedToday, time),
             1 => Utils.StringFormat(ScriptLocalization.SavedYesterday, time),
-            _ => Utils.StringFormat(ScriptLocalization.SavedOn, slot.SavedAt.ToString("d", CultureInfo.CurrentCulture)),
+            _ => Utils.StringFormat(ScriptLocalization.SavedOn, DateText.Short(slot.SavedAt)),
         };
     }
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Pitchwright.Simulation;
 
 /// <summary>Saving: the game stands still only while the world is copied, and goes on while the copy is written.</summary>
@@ -8,8 +6,10 @@ public sealed partial class Careers
     private SaveRequest? _waiting;
     private RunningSave? _running;
 
-    /// <summary>Whether a save is being written or waits for its turn.</summary>
-    public bool IsSaving => _running is not null || _waiting is not null;
+    /// <summary>The save that is being written, or else the one that waits for its turn.</summary>
+    public SaveRequest? Pending => _running?.Request ?? _waiting;
+
+    public bool IsSaving => Pending is not null;
 
     /// <summary>
     /// Saves the running career: at once, or as soon as the present day is worked out and the save before is written.
@@ -35,7 +35,7 @@ public sealed partial class Careers
         WaitForRunning();
     }
 
-    private bool MustWait => _running is not null || Session?.GameController is { IsDayAtWork: true };
+    private bool MustWait => _running is not null || IsLoading || Session?.GameController is { IsDayAtWork: true };
 
     private IEnumerator<object?> Serve(SaveRequest request)
     {
@@ -63,7 +63,7 @@ public sealed partial class Careers
         var lastSaveDate = user.lastSaveDate;
         try
         {
-            user.lastSaveDate = session.DateManager.gameDate.ToString("D", CultureInfo.CurrentCulture);
+            user.lastSaveDate = DateText.Long(session.DateManager.gameDate);
             var career = SaveManifest.Of(session);
             var files = WorldWriter.Write(session);
             var writing = Task.Run(() => store.Write(career, files));
@@ -98,9 +98,9 @@ public sealed partial class Careers
         preferences.SetInt("LastSave", slot.Number);
         preferences.SetInt($"SaveVersion{slot.Number}", DataManager.SAVE_VERSION);
         preferences.SetString("LocalSaveClub", slot.Manifest!.Club);
-        preferences.SetString("LocalSaveGameDate", slot.GameDate?.ToString("d", CultureInfo.CurrentCulture) ?? "");
+        preferences.SetString("LocalSaveGameDate", slot.GameDate is { } date ? DateText.Short(date) : "");
         CarriedOver.Forget(preferences);
-        SavePreferences();
+        preferences.Save();
         running.Request.Succeed(slot);
     }
 
