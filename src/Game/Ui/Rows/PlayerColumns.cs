@@ -5,11 +5,12 @@ public static class PlayerColumns
 {
     public static readonly TableColumn<Player> Face = TableColumn.Of<Player, Avatar>("", 34, (cell, player) => cell.SetPlayer(player));
 
-    public static readonly TableColumn<Player> Name = TableColumn.Of<Player, NameCell>(
-        ScriptTerms.ColumnName, 120, (cell, player) => cell.Show(player.PlayerName, Localization.Text(player.Nationality)), player => player.PlayerName, grow: 2, largestFirst: false);
+    /// <summary>His name and nationality, with signs for injured, banned, for sale and on loan.</summary>
+    public static readonly TableColumn<Player> Name = TableColumn.Of<Player, PlayerCell>(
+        ScriptTerms.ColumnName, 120, (cell, player) => cell.Show(player), player => player.PlayerName, grow: 2, largestFirst: false);
 
     public static readonly TableColumn<Player> Position = TableColumn.Of<Player, RoleChip>(
-        "", 40, (cell, player) => cell.Position = player.Position, player => player.Position, largestFirst: false);
+        ScriptTerms.ColumnPosition, 40, (cell, player) => cell.Position = player.Position, player => player.Position, largestFirst: false);
 
     public static readonly TableColumn<Player> Club = TableColumn.Of<Player, ClubCell>(
         ScriptTerms.ColumnClub, 140, (cell, player) => cell.Show(player.GetClub()), player => player.GetClub()?.ClubName, grow: 2, spare: 1, largestFirst: false);

@@ -1,0 +1,34 @@
+using SkiaSharp;
+
+namespace Pitchwright.Game;
+
+/// <summary>What keeps a player from the pitch or may take him from the club, as small signs: injured, banned, for sale, on loan.</summary>
+public sealed class PlayerMarks : Element
+{
+    private const float Side = 16;
+    private const float Step = Side + 2;
+
+    private readonly List<(Sprite Sign, Colour Colour)> _marks = [];
+
+    public void Show(Player player)
+    {
+        _marks.Clear();
+        if (player.IsInjured())
+            _marks.Add((Icons.Injury, Theme.Bad));
+        if (player.IsSuspended())
+            _marks.Add((Icons.Card, Theme.Bad));
+        if (player.IsTransferListed())
+            _marks.Add((Icons.Transfers, Theme.Middling));
+        if (player.IsOnLoan())
+            _marks.Add((Icons.Handshake, Theme.Information));
+        Relayout();
+    }
+
+    protected override Vector2 Measure(float width, float height) => new(_marks.Count * Step, Side);
+
+    protected override void Draw(SKCanvas canvas, float width, float height)
+    {
+        for (var i = 0; i < _marks.Count; i++)
+            _marks[i].Sign.Draw(canvas, SKRect.Create(i * Step, (height - Side) / 2, Side, Side), _marks[i].Colour);
+    }
+}
