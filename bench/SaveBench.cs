@@ -69,6 +69,6 @@ internal static class SaveBench
     private static bool Say(string what, List<double> times, int goal)
     {
         Console.WriteLine($"{what}: first {times[0]:F0} ms, then {string.Join(", ", times.Skip(1).Select(time => $"{time:F0}"))} (goal {goal})");
-        return times.Skip(1).Order().First() <= goal;
+        return times.Order().ElementAt(times.Count / 2) <= goal;
     }
 }

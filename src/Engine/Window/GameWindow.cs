@@ -87,6 +87,7 @@ public sealed unsafe class GameWindow : Device, IDisposable
     public void Run(Stage stage)
     {
         Connect(stage);
+        using var sound = new SoundOutput(stage.Sound);
         var last = Stopwatch.GetTimestamp();
         while (!IsQuitting)
         {

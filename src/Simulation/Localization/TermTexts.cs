@@ -25,21 +25,26 @@ internal sealed class TermTexts
         return Directory.Exists(path) ? Directory.GetFiles(path, "*.tsv") : [];
     }
 
-    private void Read(ReadOnlySpan<char> file)
+    private void Read(string file)
     {
-        foreach (var line in file.EnumerateLines())
+        int end;
+        for (var start = 0; start < file.Length; start = end + 1)
         {
-            var tab = line.IndexOf('\t');
-            if (tab <= 0)
+            end = EndOfCell(file, '\n', start, file.Length);
+            var keyEnd = EndOfCell(file, '\t', start, end);
+            if (keyEnd == start || keyEnd == end)
                 continue;
 
-            var text = line[(tab + 1)..];
-            if (text.IndexOf('\t') is >= 0 and var end)
-                text = text[..end];
-            if (text.IsEmpty)
-                continue;
-
-            _texts[line[..tab].ToString()] = text.SequenceEqual(EmptyOnPurpose) ? "" : text.ToString().Replace("\\n", "\n");
+            var textEnd = EndOfCell(file, '\t', keyEnd + 1, end);
+            var text = file[(keyEnd + 1)..textEnd];
+            if (text.Length > 0)
+                _texts[file[start..keyEnd]] = text == EmptyOnPurpose ? "" : text.Replace("\\n", "\n");
         }
+    }
+
+    private static int EndOfCell(string file, char mark, int start, int end)
+    {
+        var found = file.IndexOf(mark, start, end - start);
+        return found < 0 ? end : found;
     }
 }

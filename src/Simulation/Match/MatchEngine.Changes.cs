@@ -19,12 +19,7 @@ public sealed partial class MatchEngine
     private bool IsU23 => _activeFixture?._fixtureType == FixtureType.U23;
 
     /// <summary>Books a substitution that the player has already made in his line-up.</summary>
-    public void ManualSubstitution(Player playerOn, Player playerOff)
-    {
-        StampSubstitution(playerOn, playerOff);
-        playerOn._squadRef!._stats._subsMade++;
-        SubstitutionEvent?.Invoke(playerOn, playerOff);
-    }
+    public void ManualSubstitution(Player playerOn, Player playerOff) => BookSubstitution(playerOn._squadRef!, playerOn, playerOff);
 
     public void AddMeddling(int cost) => _playerMeddlingCost += cost;
 
@@ -42,11 +37,17 @@ public sealed partial class MatchEngine
         return count;
     }
 
-    private void StampSubstitution(Player playerOn, Player playerOff)
+    /// <summary>A player who comes on has to know his place, or he would count for nothing there.</summary>
+    private void BookSubstitution(MatchSquad squad, Player playerOn, Player playerOff)
     {
+        var slot = Array.IndexOf(squad._activePlayers, playerOn);
+        if (slot >= 0)
+            playerOn.SetActivePosition(slot, FormationManager.GetPositionOrigin(squad.GetFormation(true), slot));
         playerOn._lastMatchStats._startTime = GetMatchTime();
         playerOn.NewMatchRating();
         playerOff._lastMatchStats._endTime = GetMatchTime();
+        squad._stats._subsMade++;
+        SubstitutionEvent?.Invoke(playerOn, playerOff);
     }
 
     private void Foul(Player victim, Player fouler)
@@ -240,20 +241,15 @@ public sealed partial class MatchEngine
         }
 
         if (bestScore > (leads ? 20 : 45))
-            Substitute(squad, slot, substitute);
+        {
+            var off = squad._activePlayers[slot]!;
+            squad.SubstitutePlayer(slot, substitute);
+            BookSubstitution(squad, substitute, off);
+        }
+
         if (activePlay)
             _nextSubFrame[side] += _rng.Range(60, 120);
         return true;
-    }
-
-    private void Substitute(MatchSquad squad, int slot, Player substitute)
-    {
-        var off = squad._activePlayers[slot]!;
-        squad.SubstitutePlayer(slot, substitute);
-        substitute.SetActivePosition(slot, FormationManager.GetPositionOrigin(squad.GetFormation(true), slot));
-        StampSubstitution(substitute, off);
-        squad._stats._subsMade++;
-        SubstitutionEvent?.Invoke(substitute, off);
     }
 
     private void UpdateGamePlans(int side)

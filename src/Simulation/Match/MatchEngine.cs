@@ -404,9 +404,10 @@ public sealed partial class MatchEngine
         }
     }
 
-    /// <summary>The clock goes back to where the period nominally starts, whatever was added to the one before.</summary>
+    /// <summary>The clock goes back to where the period nominally starts, and no free kick or corner of the one before is left.</summary>
     private void StartPeriod(int start, int end, int kickoff)
     {
+        _freekickGiven = _penaltyGiven = _cornerGiven = _reboundShot = false;
         _matchTicks = start;
         _halfTime = end;
         if (kickoff >= 0)

@@ -115,7 +115,7 @@ public sealed class MatchSquad
         for (var i = 1; i < Size; i++)
         {
             var player = _activePlayers[i];
-            line.Add(RowWeights.Attack(cells[i].y + shift),
+            line.Add(RowWeights.At(cells[i].y + shift).Attack,
                 player == null ? 0 : (player.GetAttacking(withMods) + player.GetFinishing(withMods)) * 0.5f);
         }
 
@@ -128,7 +128,7 @@ public sealed class MatchSquad
         var cells = FormationManager.GetCells(_formation);
         var shift = Shift(useMentality);
         for (var i = 1; i < Size; i++)
-            line.Add(RowWeights.Attack(cells[i].y + shift), _activePlayers[i]?.GetAttacking(withMods) ?? 0);
+            line.Add(RowWeights.At(cells[i].y + shift).Attack, _activePlayers[i]?.GetAttacking(withMods) ?? 0);
         return Rating(line, 27.453041f);
     }
 
@@ -138,7 +138,7 @@ public sealed class MatchSquad
         var cells = FormationManager.GetCells(_formation);
         var shift = Shift(useMentality);
         for (var i = 1; i < Size; i++)
-            line.Add(RowWeights.Possession(cells[i].y + shift), _activePlayers[i]?.GetPossession(withMods) ?? 0);
+            line.Add(RowWeights.At(cells[i].y + shift).Possession, _activePlayers[i]?.GetPossession(withMods) ?? 0);
         return Rating(line, 31.70238f);
     }
 
@@ -148,7 +148,7 @@ public sealed class MatchSquad
         var cells = FormationManager.GetCells(_formation);
         var shift = useDefTactic ? FormationManager.GetShift(_defenseTactic) : 0;
         for (var i = 1; i < Size; i++)
-            line.Add(RowWeights.Defence(cells[i].y + shift), _activePlayers[i]?.GetDefense(withMods) ?? 0);
+            line.Add(RowWeights.At(cells[i].y + shift).Defence, _activePlayers[i]?.GetDefense(withMods) ?? 0);
         return Rating(line, 30.0603f);
     }
 
@@ -289,7 +289,7 @@ public sealed class MatchSquad
             return 0;
         if (user.GetRating() >= 55 || DateManager.Instance.gameDate.Year != 2019)
             return 0;
-        return MathF.Max(26 - 0.5f * (user._allTimeRecords._played), 0);
+        return MathF.Max(26 - 0.5f * user._allTimeRecords._played, 0);
     }
 
     private static float CoinTerm() => DataManager.Instance.CurrentUser?._coins switch

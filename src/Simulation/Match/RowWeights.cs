@@ -1,20 +1,21 @@
 namespace Pitchwright.Simulation;
 
-/// <summary>How much attack, possession and defence count on each row of the pitch.</summary>
-internal static class RowWeights
+/// <summary>How much defending, possession and attacking count on a row of the pitch.</summary>
+internal readonly record struct RowWeights(float Defence, float Possession, float Attack)
 {
-    private const int FirstRow = -4;
+    /// <summary>A careful side stands behind its formation, and an eager one before it.</summary>
+    private const int RowsBeyond = 4;
 
-    private static readonly float[] s_attack = Table(y => 3 - MathF.Min(2.75f, MathF.Pow(1.135f, Math.Max(21 - y, 0))));
-    private static readonly float[] s_possession = Table(y => 4 - MathF.Min(3.8f, MathF.Pow(1.28f, Math.Abs(14 - y))));
-    private static readonly float[] s_defence = Table(y => 3 - MathF.Min(2.85f, MathF.Pow(1.135f, Math.Max(y - 7, 0))));
+    private static readonly RowWeights[] s_rows =
+        [.. Enumerable.Range(-RowsBeyond, PitchCoord.LastRow + 1 + 2 * RowsBeyond).Select(row => Of(row))];
 
-    public static float Attack(int row) => s_attack[row - FirstRow];
+    public readonly float Sum = Defence + Possession + Attack;
 
-    public static float Possession(int row) => s_possession[row - FirstRow];
+    public static RowWeights At(int row) =>
+        (uint)(row + RowsBeyond) < (uint)s_rows.Length ? s_rows[row + RowsBeyond] : Of(row);
 
-    public static float Defence(int row) => s_defence[row - FirstRow];
-
-    private static float[] Table(Func<int, float> weight) =>
-        Enumerable.Range(FirstRow, PitchCoord.LastRow - 2 * FirstRow).Select(weight).ToArray();
+    public static RowWeights Of(float row) => new(
+        3 - MathF.Min(2.85f, MathF.Pow(1.135f, MathF.Max(row - 7, 0))),
+        4 - MathF.Min(3.8f, MathF.Pow(1.28f, MathF.Abs(14 - row))),
+        3 - MathF.Min(2.75f, MathF.Pow(1.135f, MathF.Max(21 - row, 0))));
 }

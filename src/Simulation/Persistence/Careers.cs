@@ -7,6 +7,7 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
     private static readonly string[] s_lastingPreferences =
         ["prefLanguage", "Orientation", "playAudio", "musicVolume", "sfxVolume", "musicEnabled", "SFXEnabled"];
 
+    private readonly string _firstWorld = firstWorld ?? Path.Combine(GameFiles.Folder, "world");
     private CareerLoad? _load;
     private bool _restarted;
 
@@ -48,6 +49,7 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
     public void Restart(bool backUpRep)
     {
         FinishSaving();
+        CheckFirstWorld();
         var carriedOver = FindUser() is { } user ? CarriedOver.From(user, backUpRep) : CarriedOver.Find(preferences);
         var lasting = s_lastingPreferences.Where(preferences.HasKey).Select(key => (key, preferences.GetString(key))).ToArray();
 
@@ -73,6 +75,19 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
         return true;
     }
 
+    /// <summary>Nobody gives up his saves for a career that couldn't begin.</summary>
+    private void CheckFirstWorld()
+    {
+        try
+        {
+            store.ReadFirstWorld(_firstWorld);
+        }
+        catch (IOException error)
+        {
+            throw new PlayerException(ScriptLocalization.FirstWorldUnreadable, error);
+        }
+    }
+
     private CareerLoad Start(CareerLoad load, Func<CareerLoad, IEnumerator<object?>> steps)
     {
         if (IsLoading)
@@ -95,8 +110,6 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
             {
                 if (failed is not null)
                     load.Notice = Recovered(failed, slot, setAside);
-                GameController.Create(load.Session!);
-                load.Session!.CompetitionManager.MakeOutstandingDraws();
                 load.IsDone = true;
                 yield break;
             }
@@ -113,7 +126,7 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
 
     private IEnumerator<object?> LoadFirstWorld(CareerLoad load)
     {
-        var attempt = scheduler.Start(Load(load, () => store.ReadFirstWorld(firstWorld ?? Path.Combine(GameFiles.Folder, "world"))));
+        var attempt = scheduler.Start(Load(load, () => store.ReadFirstWorld(_firstWorld)));
         yield return attempt.Settled;
         if (attempt.Error is not null)
         {
@@ -135,6 +148,11 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
         var loader = new WorldLoader(session, reading.Result);
         loader.Progress += (text, share) => (load.Progress, load.Share) = (text, share);
         yield return loader.LoadData1();
+        if (!load.IsNewGame)
+        {
+            GameController.Create(session);
+            session.CompetitionManager.MakeOutstandingDraws();
+        }
         load.Session = Session = session;
         _restarted = false;
     }

@@ -32,6 +32,33 @@ public sealed partial class QXVUser
         preferences.SetInt("RepFixed", 1);
     }
 
+    /// <summary>Writes the text form into a folder, and says whether that succeeded. A folder with it is a save of the older form.</summary>
+    public void SaveClassObject(string folder, Action<bool> done)
+    {
+        try
+        {
+            WholeFile.Write(Path.Combine(folder, SavedWorld.UserText), ToText());
+        }
+        catch (Exception error)
+        {
+            Log.Error($"An error occurred saving the user : {error.Message}");
+            done(false);
+            return;
+        }
+
+        _additionalCoins = 0;
+        GameSession.Current.Preferences.SetInt("AdditionalCoins", 0);
+        GameSession.Current.Preferences.Save();
+        done(true);
+    }
+
+    /// <summary>Reads the text form of a folder; none if it has none.</summary>
+    public static void LoadUser(string folder, Action<QXVUser?> done)
+    {
+        var file = Path.Combine(folder, SavedWorld.UserText);
+        done(File.Exists(file) ? FromText(File.ReadAllText(file)) : null);
+    }
+
     /// <summary>The profile as a text that people can read.</summary>
     public string ToText()
     {

@@ -19,7 +19,7 @@ public sealed class GameSession
     /// <summary>The session that the running thread works on.</summary>
     public static GameSession Current
     {
-        get => s_current ?? throw new InvalidOperationException("No career is open on this thread.");
+        get => s_current ?? ThrowNoCareer();
         set => s_current = value;
     }
 
@@ -97,4 +97,7 @@ public sealed class GameSession
         ClubMessages = services;
         Saves = services;
     }
+
+    /// <summary>Apart, so that asking for the session costs next to nothing.</summary>
+    private static GameSession ThrowNoCareer() => throw new InvalidOperationException("No career is open on this thread.");
 }

@@ -6,8 +6,6 @@ public sealed partial class Player
     private const float SideFit = 2;
     private const float BaseTrainingFocus = 1.03f;
 
-    private static readonly RowWeights[] s_rowWeights = [.. Enumerable.Range(0, PitchCoord.LastRow + 1).Select(row => RowWeights.Of(row))];
-
     private static readonly PitchCoord[] s_placeOfPosition =
     [
         new(10, 0), new(10, 6), new(3, 8), new(10, 12), new(10, 14), new(3, 15), new(10, 16), new(3, 19), new(10, 21),
@@ -81,15 +79,15 @@ public sealed partial class Player
         return (int)score;
     }
 
-    public float GetDefensiveWeighting() => WeightsOf(_lastActivePos.y).Defence;
+    public float GetDefensiveWeighting() => RowWeights.At(_lastActivePos.y).Defence;
 
     public float GetDefensiveWeighting(float row) => RowWeights.Of(row).Defence;
 
-    public float GetPossessionWeighting() => WeightsOf(_lastActivePos.y).Possession;
+    public float GetPossessionWeighting() => RowWeights.At(_lastActivePos.y).Possession;
 
     public float GetPossessionWeighting(float row) => RowWeights.Of(row).Possession;
 
-    public float GetAttackWeighting() => WeightsOf(_lastActivePos.y).Attack;
+    public float GetAttackWeighting() => RowWeights.At(_lastActivePos.y).Attack;
 
     public float GetAttackWeighting(float row) => RowWeights.Of(row).Attack;
 
@@ -165,7 +163,7 @@ public sealed partial class Player
 
     private float GetRowRating(int row)
     {
-        var weights = WeightsOf(row);
+        var weights = RowWeights.At(row);
         return (weights.Defence * Defending + weights.Possession * Midfielding + weights.Attack * (Attacking + Finishing) / 2) / weights.Sum;
     }
 
@@ -175,17 +173,4 @@ public sealed partial class Player
         withModifiers ? Math.Clamp(_statModifier * matchModifier * attribute, 0, 200) : attribute;
 
     private float FocusOn(int attribute) => User is { } user && (int)user.TrainingFocus == attribute ? GetTrainingFocusMultiplier() : 1;
-
-    private static RowWeights WeightsOf(int row) => (uint)row < (uint)s_rowWeights.Length ? s_rowWeights[row] : RowWeights.Of(row);
-
-    /// <summary>How much each attribute counts on a row of the pitch.</summary>
-    private readonly record struct RowWeights(float Defence, float Possession, float Attack)
-    {
-        public readonly float Sum = Defence + Possession + Attack;
-
-        public static RowWeights Of(float row) => new(
-            3 - MathF.Min(2.85f, MathF.Pow(1.135f, MathF.Max(row - 7, 0))),
-            4 - MathF.Min(3.8f, MathF.Pow(1.28f, MathF.Abs(14 - row))),
-            3 - MathF.Min(2.75f, MathF.Pow(1.135f, MathF.Max(21 - row, 0))));
-    }
 }

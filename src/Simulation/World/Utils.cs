@@ -35,7 +35,7 @@ public static partial class Utils
     {
         try
         {
-            return string.Format(CultureInfo.CurrentCulture, format, arguments);
+            return string.Format(SentenceFormat.Instance, format, arguments);
         }
         catch (FormatException e)
         {

@@ -49,6 +49,22 @@ public class SaveScreenTests
     }
 
     [Fact]
+    public void A_restart_leads_straight_into_the_new_career()
+    {
+        using var game = new PlayedGame();
+        game.WaitFor<OfficeScene>();
+        var career = GameSession.Current;
+        career.DataManager.CurrentUser!.reputation = 77;
+        game.Press("Options");
+        game.Press("Start again");
+        game.Press("A new world");
+        game.PlayUntil(() => game.Stage.Scenes.Active is OfficeScene && GameSession.Current != career);
+        Assert.Equal(77, DataManager.Instance.CurrentUser!.reputation);
+        game.PlayUntil(() => !game.Careers.IsSaving);
+        Assert.Single(game.Careers.Store.Readable);
+    }
+
+    [Fact]
     public void Damaged_saves_are_explained_and_never_end_in_a_new_career()
     {
         using var game = new PlayedGame();

@@ -14,6 +14,7 @@ public partial class TextFileTests
         ("commentary", "", 50),
         ("conversations", "", 220),
         ("contract-talks", "", 220),
+        ("explanations", "", 160),
         ("half-time", "", 170),
         ("hints", "", 200),
         ("interviews", "", 220),
@@ -44,8 +45,8 @@ public partial class TextFileTests
     {
         var wrong = Lines(language).Where(line =>
         {
-            var given = Placeholder().Matches(line.Arguments).Select(match => match.Value).ToHashSet();
-            return Placeholder().Matches(line.Text).Any(match => !given.Contains(match.Value));
+            var given = Placeholder().Matches(line.Arguments).Select(Number).ToHashSet();
+            return Placeholder().Matches(line.Text).Any(match => !given.Contains(Number(match)));
         });
 
         Assert.Empty(wrong);
@@ -70,15 +71,17 @@ public partial class TextFileTests
             from line in Lines("en-GB")
             from box in s_boxes
             where line.File == box.File && line.Key.StartsWith(box.Prefix, StringComparison.Ordinal)
-            let letters = Placeholder().Replace(line.Text, match => Example(line, match.Value)).Length
+            let letters = Placeholder().Replace(line.Text, match => Example(line, Number(match))).Length
             where letters > box.Letters
             select $"{letters} of {box.Letters}: {line.Key}";
 
         Assert.Empty(tooLong);
     }
 
-    private static string Example(Line line, string placeholder) =>
-        line.Arguments.Contains($"{placeholder} home goals") || line.Arguments.Contains($"{placeholder} away goals") ? "3" : "Kate Winters";
+    private static string Example(Line line, string number) =>
+        line.Arguments.Contains($"{{{number}}} home goals") || line.Arguments.Contains($"{{{number}}} away goals") ? "3" : "Kate Winters";
+
+    private static string Number(Match placeholder) => placeholder.Groups[1].Value;
 
     private static List<Line> Lines(string language) =>
         Directory.GetFiles(Path.Combine(s_texts, language), "*.tsv")
@@ -86,6 +89,6 @@ public partial class TextFileTests
                 .Select(cells => new Line(Path.GetFileNameWithoutExtension(file), cells[0], cells[1], cells[2])))
             .ToList();
 
-    [GeneratedRegex(@"\{\d+\}")]
+    [GeneratedRegex(@"\{(\d+)(?::small)?\}")]
     private static partial Regex Placeholder();
 }

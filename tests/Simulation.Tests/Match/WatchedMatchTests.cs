@@ -153,6 +153,7 @@ public class WatchedMatchTests
         var (off, on) = (squad._activePlayers[0]!, squad._reserves.First(player => player.Position == PlayingPosition.GK));
         squad.SubstitutePlayer(0, on);
         engine.ManualSubstitution(on, off);
+        Assert.Equal(0, on.GetLastActiveIndex());
         Assert.Equal((2700, 2700, changes + 1), (on._lastMatchStats._startTime, off._lastMatchStats._endTime, squad._stats._subsMade));
     }
 

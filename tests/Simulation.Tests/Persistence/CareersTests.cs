@@ -8,12 +8,13 @@ public class CareersTests
         using var career = new SavedCareer();
         Assert.True(career.Careers.IsFirstStart);
         career.Begin();
+        new DiceSeason(career.Session).PlayUntil(new DateTime(2020, 2, 1));
         var first = career.Save().Slot!;
 
         var again = career.StartAgain();
         var load = again.Load();
         Assert.Null(load.Notice);
-        Assert.Equal(new DateTime(2019, 6, 8), again.Session.DateManager.gameDate);
+        Assert.Equal(new DateTime(2020, 2, 2), again.Session.DateManager.gameDate);
         Assert.Equal("Ada", again.Session.DataManager.CurrentUser!._firstName);
         var second = again.Save(days: 0).Slot!;
 
@@ -207,6 +208,20 @@ public class CareersTests
     }
 
     [Fact]
+    public void Saves_are_never_deleted_for_a_career_that_can_not_begin()
+    {
+        using var career = new SavedCareer();
+        career.Begin();
+        career.Save();
+        using var nothing = new TempFolder();
+        var again = new SavedCareer(career.Folder, firstWorld: nothing.Path);
+
+        Assert.Throws<PlayerException>(() => again.Careers.Restart(backUpRep: true));
+        Assert.Null(again.Wait(again.Careers.NewGame()).Session);
+        Assert.Single(career.StartAgain().Store.Readable);
+    }
+
+    [Fact]
     public void A_save_of_the_older_form_can_be_gone_back_to()
     {
         using var career = new SavedCareer();
@@ -216,7 +231,7 @@ public class CareersTests
         var user = career.Session.DataManager.CurrentUser!;
         user.contractExpiryDate = "6/30/2023";
         var folder = career.Store.FolderOf(old.Number);
-        File.WriteAllText(Path.Combine(folder, SavedWorld.UserText), user.ToText());
+        user.SaveClassObject(folder, Assert.True);
         File.Delete(Path.Combine(folder, SaveManifest.FileName));
 
         var again = career.StartAgain();
@@ -226,6 +241,7 @@ public class CareersTests
         Assert.Equal(old.Number, found.Number);
         File.Delete(Path.Combine(folder, SavedWorld.User));
         Assert.Equal(2023, WorldLoader.ReadUser(again.Store.Read(found)).contractExpiry);
+        QXVUser.LoadUser(folder, read => Assert.Equal("Ada", read!._firstName));
     }
 
     private sealed class FullDisk : Disk

@@ -38,6 +38,12 @@ public class UtilsTests
         Assert.Equal(expected, Utils.StringFormat(format, 5));
 
     [Theory]
+    [InlineData("Our {0:small} plays a {1:small} game", "Our coach plays a long ball game")]
+    [InlineData("{0}: {2} of {3:0.0}", "Coach: 7 of 2.5")]
+    public void Names_fit_into_a_sentence(string format, string expected) =>
+        Assert.Equal(expected, Utils.StringFormat(format, "Coach", "Long ball", 7, 2.5f));
+
+    [Theory]
     [InlineData("", false, 127.5f, 127.5f, 127.5f, 255)]
     [InlineData("#FF6A0080", false, 255, 106, 0, 128)]
     [InlineData("0xFFFFFF", true, 0, 0, 0, 255)]

@@ -8,10 +8,9 @@ public sealed class Restart(bool preserveRep) : Scene
 
     protected override void OnStarted()
     {
+        Stage!.Scenes.Load((int)SceneID.Startup);
         GameSession.Current.Saves.Restart(preserveRep);
-        foreach (var element in Stage!.FindTagged(DestroyOnRestart).ToList())
+        foreach (var element in Stage.FindTagged(DestroyOnRestart).ToList())
             element.Destroy();
-        Stage.Turn(portrait: false);
-        Stage.Scenes.Load((int)SceneID.Startup);
     }
 }
