@@ -69,6 +69,9 @@ public class Label : Element
     /// <summary>How many letters can be seen. The others keep their places, so a text can appear without moving.</summary>
     public int LettersShown { get => _lettersShown; set => SetLook(ref _lettersShown, value); }
 
+    /// <summary>A text that had to be cut can be read as a whole.</summary>
+    public override string? Hint { get => base.Hint ?? (LettersThatFit < Text.TrimEnd().Length ? Text : null); set => base.Hint = value; }
+
     /// <summary>The width that the whole text would need on one line.</summary>
     public float NeededWidth => new Paragraph(Runs, new TextStyle(FontSize, Weight)).Width;
 

@@ -45,6 +45,7 @@ public sealed class TitleBar : Row
     /// <summary>Takes the colours of the player's club, as they are.</summary>
     public void ShowClub()
     {
+        _back.Hint = ScriptLocalization.Back;
         ShowWayBack();
         _ribbon.Active = ClubTheme.Club is not null;
         if (ClubTheme.Club is not { } club)

@@ -8,19 +8,21 @@ public sealed class PlayerMarks : Element
     private const float Side = 16;
     private const float Step = Side + 2;
 
-    private readonly List<(Sprite Sign, Colour Colour)> _marks = [];
+    private readonly List<(Sprite Sign, Colour Colour, string Term)> _marks = [];
+
+    public override string? Hint => _marks.Count == 0 ? null : string.Join(", ", _marks.Select(mark => Localization.Text(mark.Term)));
 
     public void Show(Player player)
     {
         _marks.Clear();
         if (player.IsInjured())
-            _marks.Add((Icons.Injury, Theme.Bad));
+            _marks.Add((Icons.Injury, Theme.Bad, ScriptTerms.InjuredList));
         if (player.IsSuspended())
-            _marks.Add((Icons.Card, Theme.Bad));
+            _marks.Add((Icons.Card, Theme.Bad, ScriptTerms.Suspended));
         if (player.IsTransferListed())
-            _marks.Add((Icons.Transfers, Theme.Middling));
+            _marks.Add((Icons.Transfers, Theme.Middling, ScriptTerms.ForSale));
         if (player.IsOnLoan())
-            _marks.Add((Icons.Handshake, Theme.Information));
+            _marks.Add((Icons.Handshake, Theme.Information, ScriptTerms.OnLoan));
         Relayout();
     }
 

@@ -11,7 +11,7 @@ public sealed class Table<T> : Element
 
     private readonly TableHead<T> _head;
     private readonly ManagedScrollList _list;
-    private readonly TermLabel _nothing = new() { Colour = Theme.Faint, TextAlign = Align.Centre, Active = false };
+    private readonly TermLabel _nothing = new(ScriptTerms.NothingHere) { Colour = Theme.Quiet, TextAlign = Align.Centre, Active = false };
     private IReadOnlyList<T> _items = [];
     private T? _selected;
 

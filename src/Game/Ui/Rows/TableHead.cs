@@ -51,6 +51,8 @@ internal sealed class TableHead<T> : Element
                 Clicked = () => table.SortBy(column);
         }
 
+        public override string? Hint => _column.Meaning.Length > 0 ? Localization.Text(_column.Meaning) : null;
+
         private bool Sorts => _table.SortedBy == _column;
 
         public void Redress() => _label.Colour = Sorts ? Theme.Text : Theme.Faint;
