@@ -54,6 +54,7 @@ public static class Program
         using var window = new GameWindow("Pitchwright", icon: Logo.Icon(64));
         var stage = new Stage(window.Pixels.Width, window.Pixels.Height, preferences) { Device = window, ThrowsErrors = false };
         FailureNotice.Watch(stage);
+        HintBox.Watch(stage);
         Task.Run(AvatarManager.UnpackFaces);
         var careers = refusal is null ? GameStart.Open(stage, folder) : null;
         if (refusal is null)

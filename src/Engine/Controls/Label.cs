@@ -17,6 +17,7 @@ public class Label : Element
     private float _lineHeight = 1.3f;
     private Align _textAlign;
     private Align _vertical = Align.Centre;
+    private int _lettersShown = int.MaxValue;
     private readonly List<(float Width, float Size, Paragraph Paragraph)> _paragraphs = [];
 
     public string Text
@@ -65,6 +66,12 @@ public class Label : Element
 
     public Align VerticalAlign { get => _vertical; set => SetLook(ref _vertical, value); }
 
+    /// <summary>How many letters can be seen. The others keep their places, so a text can appear without moving.</summary>
+    public int LettersShown { get => _lettersShown; set => SetLook(ref _lettersShown, value); }
+
+    /// <summary>A text that had to be cut can be read as a whole.</summary>
+    public override string? Hint { get => base.Hint ?? (LettersThatFit < Text.TrimEnd().Length ? Text : null); set => base.Hint = value; }
+
     /// <summary>The width that the whole text would need on one line.</summary>
     public float NeededWidth => new Paragraph(Runs, new TextStyle(FontSize, Weight)).Width;
 
@@ -88,7 +95,7 @@ public class Label : Element
             Align.End => spare,
             _ => MathF.Round(spare / 2),
         };
-        paragraph.Draw(canvas, Padding.Left, y, w, TextAlign, Colour);
+        paragraph.Draw(canvas, Padding.Left, y, w, TextAlign, Colour, LettersShown);
     }
 
     private protected Paragraph Fitting(float width, float height, bool cutHeight)

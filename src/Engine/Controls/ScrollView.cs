@@ -73,6 +73,9 @@ public class ScrollView : Element
 
     protected override bool AnswersPointer => true;
 
+    /// <summary>What the contents leave free for the bar when there is one.</summary>
+    protected virtual float RoomForBar => 10;
+
     /// <summary>Scrolls until an element within the contents can be seen.</summary>
     public void Reveal(Element element)
     {
@@ -90,8 +93,14 @@ public class ScrollView : Element
     {
         if (_content is { Active: true } content)
         {
-            var size = content.PreferredSize(Horizontal ? float.PositiveInfinity : InnerSize.X, Vertical ? float.PositiveInfinity : InnerSize.Y);
-            Put(content, Padding.Left, Padding.Top, Horizontal ? Math.Max(size.X, InnerSize.X) : InnerSize.X, Vertical ? size.Y : InnerSize.Y);
+            var room = InnerSize;
+            var size = content.PreferredSize(Horizontal ? float.PositiveInfinity : room.X, Vertical ? float.PositiveInfinity : room.Y);
+            if (!Horizontal && size.Y > room.Y)
+            {
+                room.X -= RoomForBar;
+                size = content.PreferredSize(room.X, float.PositiveInfinity);
+            }
+            Put(content, Padding.Left, Padding.Top, Horizontal ? Math.Max(size.X, room.X) : room.X, Vertical ? size.Y : room.Y);
         }
         foreach (var child in Children)
         {

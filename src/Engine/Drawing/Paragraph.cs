@@ -62,22 +62,31 @@ public sealed class Paragraph
         return line.End == 0 ? 0 : _glyphs[line.End - 1].Index + _glyphs[line.End - 1].Length;
     }
 
-    public void Draw(SKCanvas canvas, float x, float y, float width, Align align, Colour colour)
+    /// <param name="letters">How many letters are drawn; the others keep their places.</param>
+    public void Draw(SKCanvas canvas, float x, float y, float width, Align align, Colour colour, int letters = int.MaxValue)
     {
         foreach (var line in _lines)
         {
+            if (line.Start < line.End && _glyphs[line.Start].Index >= letters)
+                return;
             var left = x + align switch
             {
                 Align.Centre => (width - line.Width) / 2,
                 Align.End => width - line.Width,
                 _ => 0,
             };
+            var isCut = line.Start < line.End && _glyphs[line.End - 1].Index >= letters;
+            var count = isCut ? canvas.Save() : 0;
+            if (isCut)
+                canvas.ClipRect(new SKRect(left - 2, y, left + WidthOf(line.Start, _glyphs.FindIndex(line.Start, glyph => glyph.Index >= letters)), y + LineHeight));
             foreach (var piece in line.Pieces ??= Pieces(line))
             {
                 var shade = piece.Colour ?? colour;
                 if (shade.A > 0)
                     canvas.DrawText(piece.Blob, left, y + Baseline, Brush.Of(shade));
             }
+            if (isCut)
+                canvas.RestoreToCount(count);
             y += LineHeight;
         }
     }

@@ -9,7 +9,7 @@ public static class Theme
 
     public static readonly Colour Text = Colour.Rgb(0xEEF3FA);
     public static readonly Colour Quiet = Colour.Rgb(0x9DB0CA);
-    public static readonly Colour Faint = Colour.Rgb(0x64778F);
+    public static readonly Colour Faint = Colour.Rgb(0x7A8CA6);
 
     public static readonly Colour Good = Colour.Rgb(0x3ECF8E);
     public static readonly Colour Fair = Colour.Rgb(0x9AD95A);

@@ -8,7 +8,7 @@ public partial class Element
     private float _maxWidth = float.PositiveInfinity, _maxHeight = float.PositiveInfinity;
     private Edges _padding;
     private Align? _alignSelf;
-    private bool _free;
+    private bool _free, _firm;
     private (int Pass, float W, float H, Vector2 Result) _measured, _measuredBefore;
 
     /// <summary>A width of its own; without one the parent or the contents decide.</summary>
@@ -32,6 +32,9 @@ public partial class Element
 
     /// <summary>In a row, column or grid: placed by its anchors, beside the line and taking no room in it.</summary>
     public bool Free { get => _free; set => SetLayout(ref _free, value); }
+
+    /// <summary>In a row or column that is too short: keeps its length, so that the others give way.</summary>
+    public bool Firm { get => _firm; set => SetLayout(ref _firm, value); }
 
     public Edges Padding { get => _padding; set => SetLayout(ref _padding, value); }
 

@@ -107,7 +107,7 @@ public abstract class Line : Element
         }
     }
 
-    /// <summary>Takes what is too much from the children without a length of their own, in proportion.</summary>
+    /// <summary>Takes what is too much from the children without a length of their own, in proportion, and never from firm ones.</summary>
     private void Shrink(List<Element> children, float[] lengths, float excess)
     {
         var soft = 0f;
@@ -121,7 +121,7 @@ public abstract class Line : Element
     }
 
     private float Softness(Element child, float length) =>
-        (_down ? child.Height : child.Width) is null ? Math.Max(0, length - Least(child)) : 0;
+        !child.Firm && (_down ? child.Height : child.Width) is null ? Math.Max(0, length - Least(child)) : 0;
 
     private float Least(Element child) => _down ? child.Height ?? child.MinHeight : child.Width ?? child.MinWidth;
 

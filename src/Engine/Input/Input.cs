@@ -28,6 +28,8 @@ public sealed class Input
     /// <summary>A key was let go; for whoever would otherwise have to ask in every frame.</summary>
     public event Action<Key>? KeyReleased;
 
+    internal event Action? PointerMoved;
+
     public Vector2 PointerPosition { get; private set; }
 
     public bool PointerHeld { get; private set; }
@@ -87,7 +89,10 @@ public sealed class Input
     public void MovePointer(Vector2 position)
     {
         var pointer = Event(position, position - PointerPosition);
+        var moved = position != PointerPosition;
         PointerPosition = position;
+        if (moved)
+            PointerMoved?.Invoke();
         if (!PointerHeld)
         {
             Hover(Target(position));
@@ -219,6 +224,17 @@ public sealed class Input
             return;
         _pressTarget = null;
         _stage.Guard(pressed, () => pressed.OnRelease(pointer));
+    }
+
+    /// <summary>What can be seen at a point and has something to say about itself.</summary>
+    internal Element? Explained(Vector2 point)
+    {
+        var seen = ElementsAt(point);
+        var top = seen.TakeWhile(element => !element.CatchesPointer).Count();
+        var explained = seen.Take(top + 1).FirstOrDefault(element => element.Hint is { Length: > 0 });
+        for (var above = seen.ElementAtOrDefault(top)?.Parent; explained is null && above is not null; above = above.Parent)
+            explained = above.Hint is { Length: > 0 } ? above : null;
+        return explained;
     }
 
     private Element? Target(Vector2 position) => ElementsAt(position).FirstOrDefault(element => element.CatchesPointer);

@@ -30,6 +30,32 @@ public class ControlTests
     }
 
     [Fact]
+    public void The_pointer_rests_on_what_needs_explaining()
+    {
+        HintBox.Watch(_stage);
+        var cut = new Label { Text = "A name that is too long for its place", Width = 90, Height = 20, Place = Place.BottomRight };
+        var sign = new Element { Place = Place.TopLeft, Size = new(50), Hint = "All of it", Children = [new Element { Background = Theme.Card }] };
+        Show(new Element { Children = [cut, sign] });
+
+        Assert.Equal([cut.Text, "All of it", null], new Vector2[] { new(1270, 710), new(20, 20), new(600, 300) }.Select(Read));
+        _stage.Input.PressPointer(new(600, 300));
+        _stage.Run();
+        Assert.Null(_stage.Overlay.Find<Label>(evenInactive: false));
+
+        string? Read(Vector2 point)
+        {
+            _stage.Input.MovePointer(point);
+            _stage.Run(20);
+            Assert.Null(_stage.Overlay.Find<Label>(evenInactive: false));
+            _stage.Run(20);
+            var box = _stage.Overlay.Find<HintBox>(evenInactive: false);
+            if (box is not null)
+                Assert.InRange(box.ToStage(box.Size).X, 0, 1280);
+            return box?.Find<Label>()!.Text;
+        }
+    }
+
+    [Fact]
     public void A_press_that_becomes_a_drag_scrolls_and_clicks_nothing()
     {
         var moves = 0;

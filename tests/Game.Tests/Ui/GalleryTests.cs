@@ -3,7 +3,7 @@ namespace Pitchwright.Game.Tests;
 public class GalleryTests
 {
     [Theory]
-    [InlineData("gallery", 1280, 1280)]
+    [InlineData("gallery", 1280, 960)]
     [InlineData("gallery-tall", 720, 1280)]
     public void The_whole_kit_in_one_picture(string name, int width, int height)
     {

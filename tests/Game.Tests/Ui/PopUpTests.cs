@@ -137,6 +137,24 @@ public class PopUpTests
         Assert.Equal(("Wait!", false), (talk.Spoken, talk.IsSpeaking()));
     }
 
+    [Fact]
+    public void A_mouth_moves_until_the_last_letter()
+    {
+        var finished = 0;
+        var text = new SpokenText { Speaker = new Avatar(), Finished = () => finished++ };
+        _stage.Scenes.Open(new Scene { Children = [text.Speaker, text] });
+        text.Say("What will you do about the price of a pie?");
+        _stage.Run(20);
+        Assert.InRange(text.LettersShown, 18, 24);
+        _stage.Run(40);
+        Assert.Equal((false, 1), (text.IsSpeaking, finished));
+
+        text.Say("Well?");
+        text.Finish();
+        text.Finish();
+        Assert.Equal((5, 2), (text.LettersShown, finished));
+    }
+
     private static string Title(PanelManager panels) => panels.GetWarningPopUp()!.FindAll<Label>().First().Text;
 
     private sealed class TickerTapePopUp : PopUp

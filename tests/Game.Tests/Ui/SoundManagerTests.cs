@@ -22,14 +22,19 @@ public class SoundManagerTests
         Assert.Null(Sounds.PlaySoundEffect(SFX.COUNT));
     }
 
-    [Fact]
-    public void A_ringing_telephone_ends_with_its_scene()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_ringing_telephone_ends_with_its_scene(bool heard)
     {
+        Sounds.ToggleSFX(heard);
         Sounds.PlaySoundEffect(SFX.incomingCall, loop: true);
+        Sounds.PlaySoundEffect(SFX.incomingCall, loop: true);
+        Assert.Single(_stage.Root.FindAll<AudioSource>());
         _stage.Run(600);
         Assert.True(Sounds.IsSoundEffectPlaying(SFX.incomingCall));
         _stage.Scenes.Open(new Scene());
-        Assert.False(Sounds.IsSoundEffectPlaying(SFX.incomingCall));
+        Assert.Empty(_stage.Root.FindAll<AudioSource>());
     }
 
     [Fact]

@@ -30,6 +30,8 @@ public class TableTests
         _stage.Input.Tap(Key.Escape);
         _stage.Run(30);
         Assert.False(scene.Market.IsActive());
+        scene.Market.BringIn();
+        Assert.InRange(table.Find<ManagedScrollList>()!.Offset.Y, 20_000, 25_000);
     }
 
     [Fact]

@@ -12,6 +12,9 @@ public static class ClubTheme
 
     public static Colour Accent => Club is { } club ? Of(Utils.HexToColor(club.Color1), Utils.HexToColor(club.Color2)) : Theme.Accent;
 
+    /// <summary>Behind a row that stands out; grey text can still be read on it.</summary>
+    public static Colour Lit => Accent.WithAlpha(0.4f);
+
     /// <summary>The stronger of a club's two colours, as dark as white text needs it.</summary>
     public static Colour Of(Colour first, Colour second)
     {

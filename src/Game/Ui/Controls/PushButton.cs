@@ -75,5 +75,6 @@ public class PushButton : Button
         Border = Kind == ButtonKind.Quiet ? Colour.White.WithAlpha(0.16f) : null;
     }
 
-    private static Fill Glow(Colour colour) => Fill.Down(Colour.Lerp(colour, Colour.White, 0.05f), colour);
+    /// <summary>Never lighter than the colour itself, on which the white text can just be read.</summary>
+    private static Fill Glow(Colour colour) => Fill.Down(colour, Colour.Lerp(colour, Colour.Black, 0.08f));
 }

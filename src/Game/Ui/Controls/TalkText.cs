@@ -8,7 +8,7 @@ public sealed class TalkText : Label
     private Routine? _talk;
     private bool _speaking;
 
-    public TalkText() => Wrap = true;
+    public TalkText() => (Wrap, LettersShown) = (true, 0);
 
     /// <summary>Said whenever the panel has come in.</summary>
     public string m_initialText { get; init; } = "";
@@ -25,7 +25,7 @@ public sealed class TalkText : Label
     public SFX m_letterSound { get; init; } = SFX.COUNT;
 
     /// <summary>How much of the line can be read by now.</summary>
-    public string Spoken { get; private set; } = "";
+    public string Spoken => Text[..LettersShown];
 
     public bool IsSpeaking() => _speaking;
 
@@ -120,10 +120,5 @@ public sealed class TalkText : Label
             yield return null;
     }
 
-    /// <summary>Keeps the place of the letters to come, so that no word jumps to the next line while it is written.</summary>
-    private void Write(string line, int letters)
-    {
-        Spoken = line[..letters];
-        Runs = [new TextRun(Spoken), new TextRun(line[letters..], Colour.Clear)];
-    }
+    private void Write(string line, int letters) => (Text, LettersShown) = (line, letters);
 }

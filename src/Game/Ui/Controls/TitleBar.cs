@@ -4,12 +4,12 @@ namespace Pitchwright.Game;
 public sealed class TitleBar : Row
 {
     private readonly IconButton _back = new() { Icon = Icons.Back, Active = false };
-    private readonly Element _firstColour = new() { Width = 4, Height = 26, Corners = 2 };
-    private readonly Element _secondColour = new() { Width = 4, Height = 26, Corners = 2 };
+    private readonly Element _firstColour = Strip();
+    private readonly Element _secondColour = Strip();
     private readonly Row _ribbon = new() { Gap = 2, Align = Align.Centre, Active = false };
-    private readonly TermLabel _title = new() { FontSize = Letter.Title, Weight = FontWeight.Bold };
-    private readonly Label _subtitle = new() { Colour = Theme.Quiet };
-    private readonly Row _aside = new() { Gap = Space.Card, Align = Align.Centre };
+    private readonly TermLabel _title = new() { FontSize = Letter.Title, Weight = FontWeight.Bold, Fit = true, SmallestFontSize = Letter.Body };
+    private readonly Label _subtitle = new() { Colour = Theme.Quiet, Grow = 1 };
+    private readonly Row _aside = new() { Gap = Space.Card, Align = Align.Centre, Firm = true };
 
     public TitleBar()
     {
@@ -17,7 +17,6 @@ public sealed class TitleBar : Row
         Gap = Space.Card;
         Align = Align.Centre;
         _ribbon.Children = [_firstColour, _secondColour];
-        Children = [_back, _ribbon, _title, _subtitle, new Element { Grow = 1 }, _aside];
     }
 
     /// <summary>The screen's name, as a term.</summary>
@@ -46,6 +45,7 @@ public sealed class TitleBar : Row
     /// <summary>Takes the colours of the player's club, as they are.</summary>
     public void ShowClub()
     {
+        _back.Hint = ScriptLocalization.Back;
         ShowWayBack();
         _ribbon.Active = ClubTheme.Club is not null;
         if (ClubTheme.Club is not { } club)
@@ -54,7 +54,16 @@ public sealed class TitleBar : Row
         _secondColour.Background = Utils.HexToColor(club.Color2);
     }
 
+    protected override Element? Build()
+    {
+        Children = [_back, _ribbon, _title, _subtitle, _aside, .. FindAbove<PanelScene>()?.TitleBarEnd() ?? []];
+        return null;
+    }
+
     protected override void OnEnabled() => ShowClub();
+
+    /// <summary>Dark colours have an edge, or they would be lost on the page.</summary>
+    private static Element Strip() => new() { Width = 5, Height = 26, Corners = 2.5f, Border = Colour.White.WithAlpha(0.22f) };
 
     private void ShowWayBack() => _back.Active = Back is not null && FindAbove<BasePanel>() is not { CanGoBack: false };
 }

@@ -7,15 +7,15 @@ public sealed class UserAvatar : Avatar
 
     public void SetupAvatar()
     {
-        if (DataManager.Instance.CurrentUser is { } user)
-            SetFromSeed(user._avatar);
+        if (_user is not null)
+            SetFromSeed(_user._avatar);
         else
             SetNullAvatar();
     }
 
     protected override void OnEnabled()
     {
-        _user = DataManager.Instance.CurrentUser;
+        _user = GameSession.IsOpen ? DataManager.Instance.CurrentUser : null;
         if (_user is not null)
             _user.LooksChanged += SetupAvatar;
         SetupAvatar();

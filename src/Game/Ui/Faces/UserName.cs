@@ -5,11 +5,11 @@ public sealed class UserName : Label
 {
     private QXVUser? _user;
 
-    public void SetupName() => Text = DataManager.Instance.CurrentUser is { } user ? $"{user._firstName} {user._lastName}" : "";
+    public void SetupName() => Text = _user is not null ? $"{_user._firstName} {_user._lastName}" : "";
 
     protected override void OnEnabled()
     {
-        _user = DataManager.Instance.CurrentUser;
+        _user = GameSession.IsOpen ? DataManager.Instance.CurrentUser : null;
         if (_user is not null)
             _user.LooksChanged += SetupName;
         SetupName();

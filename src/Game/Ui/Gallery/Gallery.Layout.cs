@@ -13,9 +13,8 @@ public sealed partial class Gallery
     private static IReadOnlyList<Element> Wide() =>
     [
         Top(),
-        Beside(310, Framed(Squad(), 1), new Column { Width = 264, Gap = Space.Card, Children = [Tabs(), Strength(), Money()] }),
-        Beside(240, Banner(5), Framed(League(ClubColumns.League), 6)),
-        Beside(394, new Column { Grow = 1, Gap = Space.Card, Children = [Beside(190, Framed(Fixtures(), 6), People()), Framed(Team(), 1)] }, Controls()),
+        Beside(276, Framed(Squad(), 1), new Column { Width = 264, Gap = Space.Card, Children = [Tabs(), Strength(), Money()] }),
+        Beside(364, new Column { Grow = 1, Gap = Space.Card, Children = [Beside(180, Banner(5), Framed(League(ClubColumns.League), 6)), Beside(170, Framed(Fixtures(), 6), People())] }, Controls()),
         Art(across: 17, faceRows: 1),
     ];
 
@@ -35,8 +34,8 @@ public sealed partial class Gallery
         Back = () => { },
         Aside =
         [
-            Pill(new Image { Sprite = Icons.Coin, Size = new(18), Tint = Theme.Coins }, new CurrencyDisplay { Weight = FontWeight.Medium }),
-            Pill(new UserAvatar { Size = new(26), Corners = 13 }, new UserName { Weight = FontWeight.Medium }),
+            new Pill { Children = [new Image { Sprite = Icons.Coin, Size = new(18), Tint = Theme.Coins }, new CurrencyDisplay { Weight = FontWeight.Medium }] },
+            new Pill { Children = [new UserAvatar { Size = new(26), Corners = 13 }, new UserName { Weight = FontWeight.Medium }] },
         ],
     };
 
@@ -44,7 +43,6 @@ public sealed partial class Gallery
 
     private static Card Strength() => new()
     {
-        Grow = 1,
         Title = ScriptTerms.Condition,
         Gap = 2,
         Children =
@@ -63,7 +61,6 @@ public sealed partial class Gallery
         Children =
         [
             new MoneyLabel { Amount = 6_420_000, FontSize = Letter.Headline, Weight = FontWeight.Bold },
-            new FactRow(ScriptTerms.Wage, MoneyLabel.Short(214_300)),
         ],
     };
 
@@ -125,7 +122,4 @@ public sealed partial class Gallery
     private static Row Beside(float height, params IReadOnlyList<Element> things) => new() { Height = height, Gap = Space.Card, Children = things };
 
     private static Card Framed(Element table, float share) => new() { Grow = share, Padding = 6, Children = [table] };
-
-    private static Row Pill(params IReadOnlyList<Element> things) =>
-        new() { Height = 34, Padding = (Space.Card, 0), Gap = Space.Row, Align = Align.Centre, Corners = 17, Background = Theme.Control.WithAlpha(0.6f), Children = things };
 }

@@ -37,6 +37,9 @@ public class ManagedScrollList : ScrollView
 
     public int EndIndex => StartIndex + Count() - 1;
 
+    /// <summary>Rows reach below the bar.</summary>
+    protected override float RoomForBar => 0;
+
     private float ElementSize => _rowLength + AdditionalItemSpacing;
 
     private float ViewLength => Vertical ? Size.Y : Size.X;
@@ -69,6 +72,16 @@ public class ManagedScrollList : ScrollView
         Offset = new(at, at);
     }
 
+    /// <summary>Gives the keyboard to the row of an item, and shows it.</summary>
+    public void FocusRow(int index)
+    {
+        if (index < 0 || index >= _listData.Count)
+            return;
+        Reveal(index);
+        Stage!.EnsureLayout();
+        Stage!.Input.FocusByKey(_listItems[index % _listItems.Count]);
+    }
+
     /// <summary>The arrows go from row to row.</summary>
     protected override bool OnKey(KeyEvent key)
     {
@@ -77,11 +90,7 @@ public class ManagedScrollList : ScrollView
         if (step == 0 || slot < 0)
             return base.OnKey(key);
         var next = StartIndex + (slot - StartIndex % _listItems.Count + _listItems.Count) % _listItems.Count + step;
-        if (next < 0 || next >= _listData.Count)
-            return true;
-        Reveal(next);
-        Stage!.EnsureLayout();
-        Stage!.Input.FocusByKey(_listItems[next % _listItems.Count]);
+        FocusRow(next);
         return true;
     }
 

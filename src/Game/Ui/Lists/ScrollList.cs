@@ -5,6 +5,7 @@ public sealed class ScrollList : ScrollView
 {
     private readonly List<Element> _listItems = [];
     private readonly Line _listContents;
+    private readonly TermLabel _nothing = new() { Colour = Theme.Quiet, TextAlign = Align.Centre };
     private float _listPadding;
 
     public ScrollList()
@@ -18,7 +19,11 @@ public sealed class ScrollList : ScrollView
         _listContents = Vertical ? new Column() : new Row();
         _listContents.Name = "ListContents";
         Content = _listContents;
+        Add(_nothing);
     }
+
+    /// <summary>The term that stands in an empty list.</summary>
+    public string EmptyTerm { get => _nothing.Term; set => _nothing.Term = value; }
 
     /// <summary>The rows, for a list that is written down in one piece.</summary>
     public IReadOnlyList<Element> Items
@@ -62,6 +67,7 @@ public sealed class ScrollList : ScrollView
             return;
         }
         index = Math.Min(index, _listItems.Count);
+        _nothing.Active = false;
         _listItems.Insert(index, item);
         _listContents.Insert(index, item);
     }
@@ -73,6 +79,7 @@ public sealed class ScrollList : ScrollView
         var item = _listItems[index];
         _listItems.RemoveAt(index);
         item.Destroy();
+        _nothing.Active = _listItems.Count == 0;
     }
 
     public void RemoveItem(Element? item)
@@ -96,6 +103,7 @@ public sealed class ScrollList : ScrollView
                 _listContents.Remove(item);
         }
         _listItems.Clear();
+        _nothing.Active = true;
         Offset = Vector2.Zero;
     }
 }

@@ -122,7 +122,7 @@ public sealed partial class PanelManager : Element, IPanelManager
     private void GoBack()
     {
         var shown = m_panelGroups.Reverse().Where(group => group.IsPanelActive()).ToList();
-        var popUp = shown.Find(group => group.IsPopUp) ?? shown.Find(group => group.IsUserCreationWarning);
+        var popUp = shown.Find(group => group.IsPopUp || group.IsUserCreationWarning);
         foreach (var group in popUp is null ? shown : [popUp])
         {
             if (group.ActivePanel is { m_allowBackOnEsc: true } panel && !panel.IsTransitioning() && panel.OnBackKey())

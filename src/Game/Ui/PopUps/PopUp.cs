@@ -3,6 +3,8 @@ namespace Pitchwright.Game;
 /// <summary>A panel on a card in the middle of the screen. Override <see cref="BuildCard"/> for what stands on it.</summary>
 public abstract class PopUp : BasePanel
 {
+    private Element? _before;
+
     private static readonly Fill Surface = Fill.Down(Colour.Rgb(0x1C2740), Colour.Rgb(0x141C2D));
 
     protected virtual float CardWidth => 540;
@@ -25,8 +27,21 @@ public abstract class PopUp : BasePanel
     public override void BringInCompleteEvent()
     {
         base.BringInCompleteEvent();
+        if (!IsActive())
+            return;
+        _before ??= Stage!.Input.Focus;
+        Stage!.Input.Focus = FirstFocus;
+    }
+
+    /// <summary>The keyboard goes back to where it was.</summary>
+    public override void DismissCompleteEvent()
+    {
+        base.DismissCompleteEvent();
         if (IsActive())
-            Stage!.Input.Focus = FirstFocus;
+            return;
+        if (_before is { IsLive: true, IsInteractable: true } before)
+            Stage!.Input.Focus ??= before;
+        _before = null;
     }
 
     /// <summary>The contents, from top to bottom.</summary>

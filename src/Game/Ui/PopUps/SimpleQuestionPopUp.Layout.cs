@@ -17,7 +17,7 @@ public sealed partial class SimpleQuestionPopUp
         Buttons(new PushButton { Term = ScriptTerms.No_Thanks, Kind = ButtonKind.Quiet, Clicked = OnDecline }),
     ];
 
-    private static Button Choice(Sprite icon, string title, string explanation, Action choose) => new()
+    private static ClickArea Choice(Sprite icon, string title, string explanation, Action choose) => new()
     {
         Padding = Space.Card,
         Background = Card.Surface,

@@ -1,7 +1,7 @@
 namespace Pitchwright.Game;
 
 /// <summary>An area that answers clicks, and can be heard doing so, only while it has something to do.</summary>
-public abstract class ClickArea : Button
+public class ClickArea : Button
 {
     public override bool TakesFocus => IsClickable;
 

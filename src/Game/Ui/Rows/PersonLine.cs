@@ -3,6 +3,7 @@ namespace Pitchwright.Game;
 /// <summary>A face with a name, what there is to say about it, and room for something at the right. A click may open it.</summary>
 public sealed class PersonLine : ClickArea
 {
+    private readonly Element _dot = new() { Place = Place.TopRight, AnchoredPosition = new(4, 4), Size = new(12), Corners = 6, Background = Theme.Information, Border = Theme.Page, BorderWidth = 2, Active = false };
     private readonly Avatar _avatar = new() { Size = new(42) };
     private readonly Label _name = new() { Weight = FontWeight.Medium };
     private readonly Label _explanation = new() { FontSize = 13, Colour = Theme.Quiet };
@@ -11,13 +12,27 @@ public sealed class PersonLine : ClickArea
     public PersonLine()
     {
         Padding = (Space.Row, 6);
-        Children = [new Row { Gap = 12, Align = Align.Centre, Children = [_avatar, new Column { Grow = 1, Children = [_name, _explanation] }, _aside] }];
+        Children = [new Row { Gap = 12, Align = Align.Centre, Children = [new Element { Children = [_avatar, _dot] }, new Column { Grow = 1, Children = [_name, _explanation] }, _aside] }];
     }
 
     /// <summary>What stands at the right: a chip, a date, a badge.</summary>
     public IReadOnlyList<Element> Aside { get => _aside.Children; set => _aside.Children = value; }
 
     public float FaceSize { get => _avatar.Size.X; set => _avatar.Size = new(value); }
+
+    /// <summary>Whether the player has yet to read it: a dot lies on the face.</summary>
+    public bool IsNew
+    {
+        get => _dot.Active;
+        set
+        {
+            _dot.Active = value;
+            _name.Weight = value ? FontWeight.Bold : FontWeight.Medium;
+        }
+    }
+
+    /// <summary>Whether it is what the screen shows beside the list.</summary>
+    public bool IsSelected { get => Background is not null; set => Background = value ? ClubTheme.Lit : null; }
 
     public void Show(Player player, string? explanation = null)
     {
@@ -31,10 +46,13 @@ public sealed class PersonLine : ClickArea
         Write(staff.Name, explanation ?? Localization.Text(Utils.GetRoleString(staff.Position) ?? ""));
     }
 
-    /// <summary>Somebody without a record: a board, an agent.</summary>
+    /// <summary>Somebody without a record: a board, an agent. Below 0 there is no face.</summary>
     public void Show(int seed, string name, string explanation)
     {
-        _avatar.SetFromSeed(seed);
+        if (seed < 0)
+            _avatar.SetNullAvatar();
+        else
+            _avatar.SetFromSeed(seed);
         Write(name, explanation);
     }
 

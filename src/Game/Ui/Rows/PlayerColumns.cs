@@ -5,11 +5,12 @@ public static class PlayerColumns
 {
     public static readonly TableColumn<Player> Face = TableColumn.Of<Player, Avatar>("", 34, (cell, player) => cell.SetPlayer(player));
 
-    public static readonly TableColumn<Player> Name = TableColumn.Of<Player, NameCell>(
-        ScriptTerms.ColumnName, 120, (cell, player) => cell.Show(player.PlayerName, Localization.Text(player.Nationality)), player => player.PlayerName, grow: 2, largestFirst: false);
+    /// <summary>His name and nationality, with signs for injured, banned, for sale and on loan.</summary>
+    public static readonly TableColumn<Player> Name = TableColumn.Of<Player, PlayerCell>(
+        ScriptTerms.ColumnName, 120, (cell, player) => cell.Show(player), player => player.PlayerName, grow: 2, largestFirst: false);
 
     public static readonly TableColumn<Player> Position = TableColumn.Of<Player, RoleChip>(
-        "", 40, (cell, player) => cell.Position = player.Position, player => player.Position, largestFirst: false);
+        ScriptTerms.ColumnPosition, 40, (cell, player) => cell.Position = player.Position, player => player.Position, largestFirst: false);
 
     public static readonly TableColumn<Player> Club = TableColumn.Of<Player, ClubCell>(
         ScriptTerms.ColumnClub, 140, (cell, player) => cell.Show(player.GetClub()), player => player.GetClub()?.ClubName, grow: 2, spare: 1, largestFirst: false);
@@ -26,10 +27,10 @@ public static class PlayerColumns
         ScriptTerms.ColumnMorale, 104, (cell, player) => cell.Show(player.Morale, player.MoraleChange), player => player.Morale, grow: 1, spare: 5);
 
     public static readonly TableColumn<Player> Matches = TableColumn.Number<Player>(
-        ScriptTerms.ColumnMatches, 36, player => player._seasonStats._matchesPlayed, spare: 7, dash: true, colour: Theme.Quiet);
+        ScriptTerms.ColumnMatches, 36, player => player._seasonStats._matchesPlayed, spare: 7, dash: true, colour: Theme.Quiet).Explained(ScriptTerms.HeadMatches);
 
     public static readonly TableColumn<Player> Goals = TableColumn.Number<Player>(
-        ScriptTerms.ColumnGoals, 30, player => player._seasonStats._goals, spare: 6, dash: true);
+        ScriptTerms.ColumnGoals, 30, player => player._seasonStats._goals, spare: 6, dash: true).Explained(ScriptTerms.Goals);
 
     public static readonly TableColumn<Player> Form = TableColumn.Of<Player, Label>(
         ScriptTerms.Form, 38, (cell, player) =>
@@ -37,7 +38,7 @@ public static class PlayerColumns
             (cell.TextAlign, cell.Weight) = (Align.End, FontWeight.Medium);
             cell.Text = (player.GetAverageMatchRating() / 100f).ToString("0.0");
             cell.Colour = Shades.OfMatchRating(player.GetAverageMatchRating() / 100f);
-        }, player => player.GetAverageMatchRating(), Align.End, spare: 4);
+        }, player => player.GetAverageMatchRating(), Align.End, spare: 4).Explained(ScriptTerms.HeadForm);
 
     public static readonly TableColumn<Player> Wage = TableColumn.Money<Player>(ScriptTerms.Wage, 64, player => player.ContractWage, spare: 3);
 
@@ -45,7 +46,7 @@ public static class PlayerColumns
 
     public static readonly TableColumn<Player> Until = TableColumn.Of<Player, Label>(
         ScriptTerms.ColumnUntil, 40, (cell, player) => (cell.Text, cell.TextAlign, cell.Colour) = (player.GetContractExpiryYearString(), Align.End, Theme.Quiet),
-        player => player.GetContractExpiry(), Align.End, spare: 8, largestFirst: false);
+        player => player.GetContractExpiry(), Align.End, spare: 8, largestFirst: false).Explained(ScriptTerms.Contract_Expiry);
 
     public static readonly IReadOnlyList<TableColumn<Player>> Squad = [Face, Name, Position, Age, Rating, Fitness, Morale, Matches, Goals, Form, Wage, Until];
 

@@ -11,7 +11,7 @@ public sealed class Table<T> : Element
 
     private readonly TableHead<T> _head;
     private readonly ManagedScrollList _list;
-    private readonly TermLabel _nothing = new() { Colour = Theme.Faint, TextAlign = Align.Centre, Active = false };
+    private readonly TermLabel _nothing = new(ScriptTerms.NothingHere) { Colour = Theme.Quiet, TextAlign = Align.Centre, Active = false };
     private IReadOnlyList<T> _items = [];
     private T? _selected;
 
@@ -37,15 +37,21 @@ public sealed class Table<T> : Element
     /// <summary>The term that stands in an empty table.</summary>
     public string EmptyTerm { get => _nothing.Term; set => _nothing.Term = value; }
 
-    /// <summary>What the table shows, in the order in which it was given until a head is clicked.</summary>
+    /// <summary>
+    /// What the table shows, in the order in which it was given until a head is clicked. Given the same items again, as by a
+    /// screen that comes back, it stays where it was scrolled to.
+    /// </summary>
     public IReadOnlyList<T> Items
     {
         get => _items;
         set
         {
+            var place = _items.SequenceEqual(value) ? _list.Offset : Vector2.Zero;
             _items = [.. value];
             _nothing.Active = _items.Count == 0;
             Sort();
+            if (place != Vector2.Zero)
+                _list.Offset = place;
         }
     }
 
@@ -80,6 +86,12 @@ public sealed class Table<T> : Element
 
     /// <summary>Reads the items again.</summary>
     public void Refresh() => _list.Refresh();
+
+    internal void FocusFirst()
+    {
+        if (Clicked is not null)
+            _list.FocusRow(0);
+    }
 
     private void Sort()
     {

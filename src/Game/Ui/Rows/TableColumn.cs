@@ -28,6 +28,16 @@ public sealed class TableColumn<T>
     /// <summary>Numbers show the largest first, names the first letter.</summary>
     public bool LargestFirst { get; init; } = true;
 
+    /// <summary>What a short head means, as a term.</summary>
+    internal string Meaning { get; private set; } = "";
+
+    /// <summary>Explains a short head to whoever rests the pointer on it.</summary>
+    public TableColumn<T> Explained(string term)
+    {
+        Meaning = term;
+        return this;
+    }
+
     internal Func<Element> Make { get; }
 
     internal Action<Element, T> Fill { get; }

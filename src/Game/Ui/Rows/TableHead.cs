@@ -35,6 +35,8 @@ internal sealed class TableHead<T> : Element
 
     private sealed class Head : ClickArea
     {
+        private const float Margin = 5;
+
         private readonly Table<T> _table;
         private readonly TableColumn<T> _column;
         private readonly TermLabel _label;
@@ -44,10 +46,12 @@ internal sealed class TableHead<T> : Element
             (_table, _column) = (table, column);
             _label = new TermLabel { Term = column.Head, Capitals = true, FontSize = 11, Weight = FontWeight.Medium, TextAlign = column.Align, Colour = Theme.Faint };
             Children = [_label];
-            Corners = 0;
+            Corners = 5;
             if (column.Order is not null && column.Head.Length > 0)
                 Clicked = () => table.SortBy(column);
         }
+
+        public override string? Hint => _column.Meaning.Length > 0 ? Localization.Text(_column.Meaning) : null;
 
         private bool Sorts => _table.SortedBy == _column;
 
@@ -61,8 +65,19 @@ internal sealed class TableHead<T> : Element
 
         protected override void DrawOver(SKCanvas canvas, float width, float height)
         {
-            if (IsClickable)
-                base.DrawOver(canvas, width, height);
+            if (!IsClickable)
+                return;
+            canvas.Translate(-Margin, 0);
+            base.DrawOver(canvas, width + 2 * Margin, height);
+        }
+
+        /// <summary>The arrow leads from the heads into the rows.</summary>
+        protected override bool OnKey(KeyEvent key)
+        {
+            if (key.Key != Key.Down)
+                return base.OnKey(key);
+            _table.FocusFirst();
+            return true;
         }
     }
 }

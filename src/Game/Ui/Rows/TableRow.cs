@@ -15,16 +15,17 @@ internal sealed class TableRow<T> : ManagedScrollItem
         _table = table;
         _cells = [.. table.Columns.Columns.Select(column => column.Make())];
         Children = _cells;
-        if (table.Clicked is not null)
-            Clicked = () => _table.Clicked?.Invoke(_item!);
+        Clicked = () => _table.Clicked?.Invoke(_item!);
     }
+
+    public override bool IsClickable => _table.Clicked is not null;
 
     public override void UpdateData(IListData data)
     {
         _item = (T)data;
         for (var i = 0; i < _cells.Length; i++)
             _table.Columns.Columns[i].Fill(_cells[i], _item);
-        Background = _item == _table.Selected ? Colour.White.WithAlpha(0.09f) : _table.Marked?.Invoke(_item) == true ? ClubTheme.Accent.WithAlpha(0.55f) : null;
+        Background = _item == _table.Selected || _table.Marked?.Invoke(_item) == true ? ClubTheme.Lit : null;
     }
 
     protected override void Arrange(float width, float height)

@@ -62,9 +62,11 @@ public sealed class SoundManager : Element
         if (Find(soundID) is not { m_clip: { } clip } sound)
             return null;
         var isMusic = soundID == m_musicID;
+        if (loop && SourceOf(soundID) is { Loop: true } endless)
+            endless.Destroy();
         if (!isMusic && !m_bSFXEnabled)
         {
-            m_instances[(int)soundID] = PlayAudioClip(clip, 0, loop, pauseable);
+            m_instances[(int)soundID] = PlayAudioClip(clip, 0, loop, pauseable, survives: !loop);
             return null;
         }
         var source = PlayAudioClip(clip, sound.m_volume * (isMusic ? m_musicModifier : m_sfxModifier), loop, pauseable, survives: isMusic || !loop);
