@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Pitchwright.Game;
 
 /// <summary>The way into the game.</summary>
@@ -61,26 +63,32 @@ public static class Program
             stage.Scenes.Load("Startup");
         else
             stage.Scenes.Show(new RefusalScene(refusal));
+        using var logout = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
+        using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
         do
             window.Run(stage);
         while (careers is not null && !MayEnd(window, stage, careers));
         preferences.Save();
         return refusal is null ? 0 : 1;
+
+        void Close(PosixSignalContext signal)
+        {
+            signal.Cancel = true;
+            window.Quit();
+        }
     }
 
     /// <summary>The game ends after the save that is under way. If that fails the window stays, so that the player can read why.</summary>
     private static bool MayEnd(GameWindow window, Stage stage, Careers careers)
     {
         var end = DateTime.UtcNow + s_patience;
-        while (careers.Pending is { } save && DateTime.UtcNow < end)
+        while (careers.IsSaving && DateTime.UtcNow < end)
         {
             window.Frame(stage, 1 / 60f);
             Thread.Sleep(5);
-            if (save.Problem is null)
-                continue;
-            window.Stay();
-            return false;
         }
-        return true;
+        if (careers.HasJustFailed)
+            window.Stay();
+        return window.IsQuitting;
     }
 }

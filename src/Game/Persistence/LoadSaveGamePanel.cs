@@ -4,6 +4,8 @@ namespace Pitchwright.Game;
 public sealed partial class LoadSaveGamePanel : BasePanel
 {
     private SaveSlot? _latest;
+    private IReadOnlyList<SaveSlot> _earlier = [];
+    private string? _notice;
 
     public LoadSaveGamePanel() => m_allowBackOnEsc = false;
 
@@ -15,12 +17,15 @@ public sealed partial class LoadSaveGamePanel : BasePanel
 
     public Action? LookAgainChosen { get; set; }
 
-    /// <summary>Fills the screen with what can be loaded, and with what the player has to know about it.</summary>
+    /// <summary>Opens the screen with what can be loaded, and with what the player has to know about it.</summary>
     public void Show(SaveSlot? latest, IEnumerable<SaveSlot> readable, string? notice)
     {
-        _latest = latest;
-        _page.Children = [.. Contents([.. readable.Where(slot => slot != latest)], notice)];
+        (_latest, _earlier, _notice) = (latest, [.. readable.Where(slot => slot != latest)], notice);
+        BringIn();
     }
+
+    /// <summary>Also after the settings, where the language may have changed.</summary>
+    protected override void OnShow() => _page.Children = [.. Contents()];
 
     public void OnLoadLocalSave()
     {

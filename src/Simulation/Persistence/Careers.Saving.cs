@@ -5,11 +5,13 @@ public sealed partial class Careers
 {
     private SaveRequest? _waiting;
     private RunningSave? _running;
+    private DateTime _failedAt;
 
-    /// <summary>The save that is being written, or else the one that waits for its turn.</summary>
-    public SaveRequest? Pending => _running?.Request ?? _waiting;
+    /// <summary>Whether a save is being written or waits for its turn.</summary>
+    public bool IsSaving => _running is not null || _waiting is not null;
 
-    public bool IsSaving => Pending is not null;
+    /// <summary>Whether a save has failed so lately that the player can't have read of it yet.</summary>
+    public bool HasJustFailed => DateTime.UtcNow - _failedAt < TimeSpan.FromSeconds(2);
 
     /// <summary>
     /// Saves the running career: at once, or as soon as the present day is worked out and the save before is written.
@@ -107,8 +109,9 @@ public sealed partial class Careers
     private void Fail(SaveRequest request, Exception error, GameSession session, string lastSaveDate)
     {
         Log.Error($"Game save failed due to: {error}");
+        _failedAt = DateTime.UtcNow;
         session.DataManager.CurrentUser!.lastSaveDate = lastSaveDate;
-        request.Fail(Utils.StringFormat(ScriptLocalization.SaveFailed, error.Message));
+        request.Fail(Disk.IsFull(error) ? ScriptLocalization.DiskFull : Utils.StringFormat(ScriptLocalization.SaveFailed, error.Message));
         if (Warn is null)
             session.PanelManager.ShowWarning(ScriptLocalization.GameNotSaved, request.Problem!);
         else

@@ -196,15 +196,12 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
 
     private string Recovered(SaveSlot failed, SaveSlot loaded, bool setAside)
     {
-        Func<SaveSlot, string> nameOf = failed.GameDate is { } date && date != loaded.GameDate ? ByGameDate : ByTime;
-        var text = Utils.StringFormat(ScriptLocalization.SaveRecovered, nameOf(failed), nameOf(loaded));
+        var date = DateText.Day(loaded.GameDate ?? loaded.SavedAt);
+        var text = failed.GameDate is { } lost && lost != loaded.GameDate
+            ? Utils.StringFormat(ScriptLocalization.SaveRecovered, DateText.Day(lost), date)
+            : Utils.StringFormat(ScriptLocalization.SaveReplaced, date);
         return setAside ? $"{text} {Utils.StringFormat(ScriptLocalization.SaveSetAside, store.CorruptFolder)}" : text;
     }
-
-    private static string ByGameDate(SaveSlot slot) => slot.GameDate is { } date ? DateText.Day(date) : ByTime(slot);
-
-    /// <summary>Where the calendar of the career can't tell two saves apart, the clock on the wall does.</summary>
-    private static string ByTime(SaveSlot slot) => $"{DateText.Day(slot.SavedAt)}, {DateText.Time(slot.SavedAt)}";
 
     /// <summary>Whose career a restart ends: the running one, else that of the newest save that can be read.</summary>
     private QXVUser? FindUser()
