@@ -58,6 +58,7 @@ public static class Program
         FailureNotice.Watch(stage);
         HintBox.Watch(stage);
         Task.Run(AvatarManager.UnpackFaces);
+        Careers.Rehearse();
         var careers = refusal is null ? GameStart.Open(stage, folder) : null;
         if (refusal is null)
             stage.Scenes.Load("Startup");
