@@ -9,18 +9,68 @@ public static class Program
     {
         try
         {
-            return Play(arguments);
+            using var window = new GameWindow("Pitchwright", icon: Logo.Icon(64));
+            return Play(window, arguments);
         }
-        catch (PlayerException error)
+        catch (Exception error)
         {
-            Console.Error.WriteLine(error.Message);
+            Console.Error.WriteLine(Explain(error));
             return 1;
         }
-        catch (Exception error) when (error.GetBaseException() is DllNotFoundException missing)
+    }
+
+    /// <summary>Plays until the player leaves the game. When that cannot begin, or go on, the window says why.</summary>
+    private static int Play(GameWindow window, string[] arguments)
+    {
+        try
         {
-            Console.Error.WriteLine($"The system lacks a part that the game needs: {NameOf(missing)}. Please install it, or the whole game again.");
+            using var folder = DataFolder.Open(arguments);
+            PlayCareers(window, folder.FullPath);
+            return 0;
+        }
+        catch (Exception error)
+        {
+            var sentence = Explain(error);
+            Console.Error.WriteLine(sentence);
+            var stage = NewStage(window, new Preferences());
+            stage.Scenes.Show(new RefusalScene(sentence));
+            window.Run(stage);
             return 1;
         }
+    }
+
+    private static void PlayCareers(GameWindow window, string folder)
+    {
+        var stage = NewStage(window, new Preferences(Path.Combine(folder, PreferencesFile)));
+        FailureNotice.Watch(stage);
+        HintBox.Watch(stage);
+        var careers = GameStart.Open(stage, folder);
+        stage.Scenes.Load("Startup");
+        Task.Run(AvatarManager.UnpackFaces);
+        try
+        {
+            window.Run(stage);
+        }
+        finally
+        {
+            careers.FinishSaving();
+            stage.Preferences.Save();
+        }
+    }
+
+    private static Stage NewStage(GameWindow window, Preferences preferences) =>
+        new(window.Pixels.Width, window.Pixels.Height, preferences) { Device = window, ThrowsErrors = false };
+
+    /// <summary>One sentence for the player. What only a programmer understands goes into a file.</summary>
+    private static string Explain(Exception error)
+    {
+        if (error.GetBaseException() is DllNotFoundException missing)
+            return $"The system lacks a part that the game needs: {NameOf(missing)}. Please install it, or the whole game again.";
+        if (PlayerException.SentenceOf(error) is { } sentence)
+            return sentence;
+        var file = Path.Combine(Path.GetTempPath(), "pitchwright-error.txt");
+        File.WriteAllText(file, error.ToString());
+        return $"The game had to end because of an error in it. The file {file} says more.";
     }
 
     /// <summary>The library itself, where the system names it; else the one that could not do without it.</summary>
@@ -28,36 +78,4 @@ public static class Program
         missing.Message.Split('\n').Select(line => line.Split(':')[0]).FirstOrDefault(name => name.StartsWith("lib", StringComparison.Ordinal))
         ?? missing.Message.Split('\'').ElementAtOrDefault(1)
         ?? missing.Message;
-
-    private static int Play(string[] arguments)
-    {
-        string? refusal = null;
-        var folder = "";
-        var preferences = new Preferences();
-        try
-        {
-            folder = DataFolder.Open(arguments);
-            preferences = new Preferences(Path.Combine(folder, PreferencesFile));
-        }
-        catch (PlayerException error)
-        {
-            refusal = error.Message;
-            Console.Error.WriteLine(refusal);
-        }
-
-        using var window = new GameWindow("Pitchwright", icon: Logo.Icon(64));
-        var stage = new Stage(window.Pixels.Width, window.Pixels.Height, preferences) { Device = window, ThrowsErrors = false };
-        FailureNotice.Watch(stage);
-        HintBox.Watch(stage);
-        Task.Run(AvatarManager.UnpackFaces);
-        var careers = refusal is null ? GameStart.Open(stage, folder) : null;
-        if (refusal is null)
-            stage.Scenes.Load("Startup");
-        else
-            stage.Scenes.Show(new RefusalScene(refusal));
-        window.Run(stage);
-        careers?.FinishSaving();
-        preferences.Save();
-        return refusal is null ? 0 : 1;
-    }
 }
