@@ -1,9 +1,14 @@
+using System.Runtime.InteropServices;
+
 namespace Pitchwright.Game;
 
 /// <summary>The way into the game.</summary>
 public static class Program
 {
     private const string PreferencesFile = "preferences.json";
+
+    /// <summary>For how long a closed window waits for the end of the day that a save waits for.</summary>
+    private static readonly TimeSpan s_patience = TimeSpan.FromSeconds(10);
 
     public static int Main(string[] arguments)
     {
@@ -22,6 +27,8 @@ public static class Program
     /// <summary>Plays until the player leaves the game. When that cannot begin, or go on, the window says why.</summary>
     private static int Play(GameWindow window, string[] arguments)
     {
+        using var logout = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
+        using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
         try
         {
             using var folder = DataFolder.Open(arguments);
@@ -37,6 +44,12 @@ public static class Program
             window.Run(stage);
             return 1;
         }
+
+        void Close(PosixSignalContext signal)
+        {
+            signal.Cancel = true;
+            window.Quit();
+        }
     }
 
     private static void PlayCareers(GameWindow window, string folder)
@@ -47,19 +60,28 @@ public static class Program
         var careers = GameStart.Open(stage, folder);
         stage.Scenes.Load("Startup");
         Task.Run(AvatarManager.UnpackFaces);
-        try
-        {
+        do
             window.Run(stage);
-        }
-        finally
-        {
-            careers.FinishSaving();
-            stage.Preferences.Save();
-        }
+        while (!MayEnd(window, stage, careers));
+        stage.Preferences.Save();
     }
 
     private static Stage NewStage(GameWindow window, Preferences preferences) =>
         new(window.Pixels.Width, window.Pixels.Height, preferences) { Device = window, ThrowsErrors = false };
+
+    /// <summary>The game ends after the save that is under way. If that fails the window stays, so that the player can read why.</summary>
+    private static bool MayEnd(GameWindow window, Stage stage, Careers careers)
+    {
+        var end = DateTime.UtcNow + s_patience;
+        while (careers.IsSaving && DateTime.UtcNow < end)
+        {
+            window.Frame(stage, 1 / 60f);
+            Thread.Sleep(5);
+        }
+        if (careers.HasJustFailed)
+            window.Stay();
+        return window.IsQuitting;
+    }
 
     /// <summary>One sentence for the player. What only a programmer understands goes into a file.</summary>
     private static string Explain(Exception error)
@@ -68,7 +90,7 @@ public static class Program
             return $"The system lacks a part that the game needs: {NameOf(missing)}. Please install it, or the whole game again.";
         if (PlayerException.SentenceOf(error) is { } sentence)
             return sentence;
-        var file = Path.Combine(Path.GetTempPath(), "pitchwright-error.txt");
+        var file = Path.GetTempFileName();
         File.WriteAllText(file, error.ToString());
         return $"The game had to end because of an error in it. The file {file} says more.";
     }

@@ -10,6 +10,7 @@ public class Preferences
 
     private readonly SortedDictionary<string, string> _values = new(StringComparer.Ordinal);
     private readonly string? _path;
+    private bool _isRefused;
 
     public Preferences()
     {
@@ -23,13 +24,13 @@ public class Preferences
             return;
         try
         {
-            foreach (var (key, value) in JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(path)) ?? [])
-                _values[key] = value;
+            foreach (var (key, value) in JsonSerializer.Deserialize<Dictionary<string, string?>>(File.ReadAllText(path)) ?? [])
+                _values[key] = value ?? "";
         }
-        catch (JsonException)
+        catch (Exception error) when (error is JsonException || IsOfDisk(error))
         {
-            File.Move(path, path + ".unreadable", overwrite: true);
-            Log.Warning($"The preferences could not be read. They begin anew; the old file is {path}.unreadable.");
+            Log.Warning($"The preferences could not be read, and begin anew: {error.Message}");
+            SetAside(path);
         }
     }
 
@@ -60,13 +61,37 @@ public class Preferences
         _values.Clear();
     }
 
-    /// <summary>Writes what changed to where the preferences are kept.</summary>
-    public virtual void Save()
+    /// <summary>Writes what changed to where the preferences are kept. If the disk refuses, it stays changed: the next call tries again.</summary>
+    public void Save()
     {
-        if (_path is null || !IsChanged)
+        if (!IsChanged)
             return;
-        WholeFile.Write(_path, JsonSerializer.Serialize(_values, Readable));
-        IsChanged = false;
+        try
+        {
+            if (_path is not null)
+                WholeFile.Write(_path, JsonSerializer.Serialize(_values, Readable));
+            IsChanged = _isRefused = false;
+        }
+        catch (Exception error) when (IsOfDisk(error))
+        {
+            if (!_isRefused)
+                Log.Error($"The preferences could not be saved: {error.Message}");
+            _isRefused = true;
+        }
+    }
+
+    private static bool IsOfDisk(Exception error) => error is IOException or UnauthorizedAccessException;
+
+    private static void SetAside(string path)
+    {
+        try
+        {
+            File.Move(path, path + ".unreadable", overwrite: true);
+        }
+        catch (Exception error) when (IsOfDisk(error))
+        {
+            Log.Warning($"{path} could not be set aside: {error.Message}");
+        }
     }
 
     private void Set(string key, string value)

@@ -18,6 +18,9 @@ public class Device
     /// <summary>Ends the program after this frame.</summary>
     public virtual void Quit() => IsQuitting = true;
 
+    /// <summary>Takes back what <see cref="Quit"/> asked for.</summary>
+    public void Stay() => IsQuitting = false;
+
     /// <summary>Gives the window the shape that the stage has turned to.</summary>
     public virtual void Turn(Stage stage)
     {

@@ -6,7 +6,7 @@ public sealed partial class LoadSaveGamePanel
 
     protected override Element Build() => _page;
 
-    private IEnumerable<Element> Contents(IReadOnlyList<SaveSlot> earlier, string? notice)
+    private IEnumerable<Element> Contents()
     {
         yield return new Row
         {
@@ -19,19 +19,19 @@ public sealed partial class LoadSaveGamePanel
                 new Label { Text = "Pitchwright", FontSize = Letter.Headline, Weight = FontWeight.Bold },
             ],
         };
-        if (notice is not null)
-            yield return Notice(notice);
+        if (_notice is not null)
+            yield return Notice(_notice);
         if (_latest is not null)
             yield return Latest(_latest);
-        if (earlier.Count > 0)
-            yield return new Card { Title = ScriptTerms.EarlierSaves, Children = [.. earlier.Select(Earlier)] };
+        if (_earlier.Count > 0)
+            yield return new Card { Title = ScriptTerms.EarlierSaves, Children = [.. _earlier.Select(Earlier)] };
         yield return new Row
         {
             Gap = Space.Row,
             Children =
             [
                 new PushButton { Term = ScriptTerms.NewCareer, Kind = ButtonKind.Quiet, Grow = 1, Clicked = () => NewGameChosen?.Invoke() },
-                new PushButton { Term = ScriptTerms.LookAgain, Kind = ButtonKind.Quiet, Grow = 1, Active = _latest is null, Clicked = () => LookAgainChosen?.Invoke() },
+                new PushButton { Term = ScriptTerms.LookAgain, Kind = ButtonKind.Quiet, Grow = 1, Active = _latest is null || _notice is not null, Clicked = () => LookAgainChosen?.Invoke() },
                 new PushButton { Term = ScriptTerms.Settings, Kind = ButtonKind.Quiet, Grow = 1, Clicked = () => SettingsChosen?.Invoke() },
                 new PushButton { Term = ScriptTerms.Quit_Game, Kind = ButtonKind.Quiet, Grow = 1, Clicked = () => Stage!.Device.Quit() },
             ],

@@ -16,7 +16,7 @@ public sealed partial class Office_Panel : BasePanel
         var club = GameController.GetMyClub();
         _badge.SetBadge(club);
         _club.Text = club?.ClubName ?? ScriptLocalization.WithoutClub;
-        _date.Text = DateManager.Instance.gameDate.ToString("D", CultureInfo.CurrentCulture);
+        _date.Text = DateText.Long(DateManager.Instance.gameDate);
         _reputation.Text = ((int)DataManager.Instance.CurrentUser!.reputation).ToString(CultureInfo.CurrentCulture);
     }
 

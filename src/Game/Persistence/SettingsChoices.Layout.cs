@@ -24,13 +24,15 @@ public sealed partial class SettingsChoices
 
     public Toggle audioToggle { get; }
 
+    public bool OffersCountries { get; set; } = true;
+
     protected override Element? Build()
     {
         var columns = Stage!.IsPortrait ? 3 : 5;
         Children =
         [
             new Card { Title = ScriptTerms.Game_Language, Children = [Tiles(LanguageToggles, columns)] },
-            new Card { Title = ScriptTerms.Preferred_Country, Children = [Tiles(PrefferedCountryToggles, columns)] },
+            new Card { Title = ScriptTerms.Preferred_Country, Active = OffersCountries, Children = [Tiles(PrefferedCountryToggles, columns)] },
             new Card { Title = ScriptTerms.Audio, Children = [audioToggle] },
         ];
         return null;

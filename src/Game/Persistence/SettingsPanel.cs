@@ -5,6 +5,9 @@ public sealed class SettingsPanel : BasePanel
 {
     private readonly SettingsChoices _choices = new();
 
+    /// <summary>Whether there is a career whose favourite country can be chosen.</summary>
+    public bool HasCareer { init => _choices.OffersCountries = value; }
+
     protected override void OnShow() => _choices.InitialiseSettings();
 
     public override void Dismiss(bool calledByManager)

@@ -6,7 +6,7 @@ public sealed partial class StartupScene(Careers careers) : PanelScene
     private const float ShortestSplash = 0.5f;
 
     private readonly LoadSaveGamePanel _choice = new();
-    private readonly SettingsPanel _settings = new();
+    private readonly SettingsPanel _settings = new() { HasCareer = false };
     private readonly StartNewGameWarning _newGameWarning = new();
     private readonly CorruptData _corruptData = new();
 
@@ -32,6 +32,7 @@ public sealed partial class StartupScene(Careers careers) : PanelScene
     /// <summary>Shows the saves there are. Where nothing was ever saved, a new game begins by itself.</summary>
     private IEnumerator Begin()
     {
+        ShowSplash();
         var start = Stage!.Clock.RealTime;
         var check = careers.CheckNewest();
         yield return Wait.For(check);
@@ -46,11 +47,16 @@ public sealed partial class StartupScene(Careers careers) : PanelScene
         ShowChoice(check.Result);
     }
 
+    private void ShowSplash()
+    {
+        _choice.Dismiss();
+        _splash.Active = true;
+    }
+
     private void ShowChoice(string? notice)
     {
         _splash.Active = false;
         _choice.Show(careers.Latest, careers.Store.Readable, notice);
-        _choice.BringIn();
     }
 
     private void AskForNewGame()
@@ -69,8 +75,7 @@ public sealed partial class StartupScene(Careers careers) : PanelScene
 
     private IEnumerator Load(CareerLoad load)
     {
-        _choice.Dismiss();
-        _splash.Active = true;
+        ShowSplash();
         while (!load.IsDone)
         {
             ShowProgress(load);

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Pitchwright.Simulation;
 
 /// <summary>Saving: the game stands still only while the world is copied, and goes on while the copy is written.</summary>
@@ -7,9 +5,13 @@ public sealed partial class Careers
 {
     private SaveRequest? _waiting;
     private RunningSave? _running;
+    private DateTime _failedAt;
 
     /// <summary>Whether a save is being written or waits for its turn.</summary>
     public bool IsSaving => _running is not null || _waiting is not null;
+
+    /// <summary>Whether a save has failed so lately that the player can't have read of it yet.</summary>
+    public bool HasJustFailed => DateTime.UtcNow - _failedAt < TimeSpan.FromSeconds(2);
 
     /// <summary>
     /// Saves the running career: at once, or as soon as the present day is worked out and the save before is written.
@@ -35,7 +37,7 @@ public sealed partial class Careers
         WaitForRunning();
     }
 
-    private bool MustWait => _running is not null || Session?.GameController is { IsDayAtWork: true };
+    private bool MustWait => _running is not null || IsLoading || Session?.GameController is { IsDayAtWork: true };
 
     private IEnumerator<object?> Serve(SaveRequest request)
     {
@@ -63,7 +65,7 @@ public sealed partial class Careers
         var lastSaveDate = user.lastSaveDate;
         try
         {
-            user.lastSaveDate = session.DateManager.gameDate.ToString("D", CultureInfo.CurrentCulture);
+            user.lastSaveDate = DateText.Long(session.DateManager.gameDate);
             var career = SaveManifest.Of(session);
             var files = WorldWriter.Write(session);
             var writing = Task.Run(() => store.Write(career, files));
@@ -98,17 +100,18 @@ public sealed partial class Careers
         preferences.SetInt("LastSave", slot.Number);
         preferences.SetInt($"SaveVersion{slot.Number}", DataManager.SAVE_VERSION);
         preferences.SetString("LocalSaveClub", slot.Manifest!.Club);
-        preferences.SetString("LocalSaveGameDate", slot.GameDate?.ToString("d", CultureInfo.CurrentCulture) ?? "");
+        preferences.SetString("LocalSaveGameDate", slot.GameDate is { } date ? DateText.Short(date) : "");
         CarriedOver.Forget(preferences);
-        SavePreferences();
+        preferences.Save();
         running.Request.Succeed(slot);
     }
 
     private void Fail(SaveRequest request, Exception error, GameSession session, string lastSaveDate)
     {
         Log.Error($"Game save failed due to: {error}");
+        _failedAt = DateTime.UtcNow;
         session.DataManager.CurrentUser!.lastSaveDate = lastSaveDate;
-        request.Fail(Utils.StringFormat(ScriptLocalization.SaveFailed, error.Message));
+        request.Fail(Disk.IsFull(error) ? ScriptLocalization.DiskFull : Utils.StringFormat(ScriptLocalization.SaveFailed, error.Message));
         if (Warn is null)
             session.PanelManager.ShowWarning(ScriptLocalization.GameNotSaved, request.Problem!);
         else

@@ -57,7 +57,9 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
         foreach (var (key, value) in lasting)
             preferences.SetString(key, value);
         carriedOver?.Keep(preferences);
-        SavePreferences();
+        preferences.Save();
+        if (preferences.IsChanged)
+            throw new PlayerException(Utils.StringFormat(ScriptLocalization.RestartRefused, store.Folder));
         store.DeleteAll();
         Session = null;
         GameSession.Close();
@@ -71,7 +73,7 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
             return false;
         preferences.SetInt("LastSave", old.Number);
         preferences.SetInt($"SaveVersion{old.Number}", 0);
-        SavePreferences();
+        preferences.Save();
         return true;
     }
 
@@ -115,9 +117,10 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
             }
 
             Fail(attempt.Error);
+            var copied = failed is null && store.SetAside(slot);
             if (failed is null)
-                (failed, setAside) = (slot, store.SetAside(slot));
-            store.MarkDamaged(slot);
+                (failed, setAside) = (slot, copied);
+            store.GiveUp(slot, mayBeReplaced: copied);
         }
 
         load.Notice = Unreadable(setAside);
@@ -170,32 +173,35 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
     private string? DescribeNewest()
     {
         var latest = store.Readable.FirstOrDefault();
-        var damaged = store.Slots.Where(slot => slot.State == SlotState.Damaged && IsNewer(slot, latest)).MaxBy(slot => slot.SavedAt);
-        if (damaged is null)
+        var lost = store.Slots.Where(slot => slot.State is SlotState.Damaged or SlotState.OutOfReach && IsNewer(slot, latest)).MaxBy(slot => slot.SavedAt);
+        if (lost is null)
             return null;
-        var setAside = store.SetAside(damaged);
-        return latest is null ? Unreadable(setAside) : Recovered(damaged, latest, setAside);
+        if (lost.State == SlotState.OutOfReach)
+            return Utils.StringFormat(lost.IsOfLaterGame ? ScriptLocalization.SaveOfLaterGame : ScriptLocalization.SaveOutOfReach, store.FolderOf(lost.Number));
+        var setAside = store.SetAside(lost);
+        return latest is null ? Unreadable(setAside) : Recovered(lost, latest, setAside);
     }
 
     /// <summary>A damaged save may say anything about itself: the preferences know better which one was the last.</summary>
-    private bool IsNewer(SaveSlot damaged, SaveSlot? latest)
+    private bool IsNewer(SaveSlot lost, SaveSlot? latest)
     {
         if (latest is null)
             return true;
         if (preferences.HasKey("LastSave"))
-            return preferences.GetInt("LastSave") == damaged.Number;
-        return damaged.Manifest is null ? damaged.SavedAt > latest.SavedAt : damaged.SaveNumber > latest.SaveNumber;
+            return preferences.GetInt("LastSave") == lost.Number;
+        return lost.Manifest is null ? lost.SavedAt > latest.SavedAt : lost.SaveNumber > latest.SaveNumber;
     }
 
     private string Unreadable(bool setAside) => Utils.StringFormat(ScriptLocalization.SavesUnreadable, setAside ? store.CorruptFolder : store.Folder);
 
     private string Recovered(SaveSlot failed, SaveSlot loaded, bool setAside)
     {
-        var text = Utils.StringFormat(ScriptLocalization.SaveRecovered, NameOf(failed), NameOf(loaded));
+        var date = DateText.Day(loaded.GameDate ?? loaded.SavedAt);
+        var text = failed.GameDate is { } lost && lost != loaded.GameDate
+            ? Utils.StringFormat(ScriptLocalization.SaveRecovered, DateText.Day(lost), date)
+            : Utils.StringFormat(ScriptLocalization.SaveReplaced, date);
         return setAside ? $"{text} {Utils.StringFormat(ScriptLocalization.SaveSetAside, store.CorruptFolder)}" : text;
     }
-
-    private static string NameOf(SaveSlot slot) => (slot.GameDate ?? slot.SavedAt).ToString("d MMMM yyyy");
 
     /// <summary>Whose career a restart ends: the running one, else that of the newest save that can be read.</summary>
     private QXVUser? FindUser()
@@ -214,17 +220,5 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
             }
         }
         return null;
-    }
-
-    private void SavePreferences()
-    {
-        try
-        {
-            preferences.Save();
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            Log.Error($"The preferences could not be saved: {error.Message}");
-        }
     }
 }

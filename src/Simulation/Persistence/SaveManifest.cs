@@ -79,4 +79,8 @@ public sealed record SavedFile(string Name, int Size, string Checksum)
 }
 
 /// <summary>A save that can't be used as it lies there.</summary>
-public sealed class DamagedSaveException(string message, Exception? cause = null) : IOException(message, cause);
+public sealed class DamagedSaveException(string message, Exception? cause = null) : IOException(message, cause)
+{
+    /// <summary>Whether the disk didn't let the game look: then nothing is known about the save.</summary>
+    public bool IsRefusal => InnerException is UnauthorizedAccessException or IOException and not (FileNotFoundException or DirectoryNotFoundException);
+}

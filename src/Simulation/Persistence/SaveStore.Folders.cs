@@ -31,10 +31,12 @@ public sealed partial class SaveStore
     {
         try
         {
-            _disk.DeleteFolder(CorruptFolder);
-            _disk.CreateFolder(CorruptFolder);
+            _disk.DeleteFolder(CorruptFolder + Coming);
+            _disk.CreateFolder(CorruptFolder + Coming);
             foreach (var file in Directory.GetFiles(FolderOf(slot.Number)))
-                File.Copy(file, Path.Combine(CorruptFolder, Path.GetFileName(file)), overwrite: true);
+                File.Copy(file, Path.Combine(CorruptFolder + Coming, Path.GetFileName(file)));
+            _disk.DeleteFolder(CorruptFolder);
+            _disk.MoveFolder(CorruptFolder + Coming, CorruptFolder);
             return true;
         }
         catch (Exception error) when (IsOfDisk(error))

@@ -13,16 +13,24 @@ public sealed partial class SaveStore(string folder, Disk? disk = null)
     private const string Deleted = ".gone";
 
     private readonly Disk _disk = disk ?? new Disk();
+    private readonly Lock _lock = new();
     private SaveSlot[]? _slots;
     private int _lastNumber;
 
     public string Folder { get; } = folder;
 
     /// <summary>The slots as they were found at the start, and as every save since has left them.</summary>
-    public IReadOnlyList<SaveSlot> Slots => _slots ??= FindSlots();
+    public IReadOnlyList<SaveSlot> Slots
+    {
+        get
+        {
+            lock (_lock)
+                return _slots ??= FindSlots();
+        }
+    }
 
     /// <summary>The saves that can be read, the newest first.</summary>
-    public IEnumerable<SaveSlot> Readable => Slots.Where(slot => slot.CanBeRead).OrderByDescending(slot => slot.SaveNumber);
+    public IEnumerable<SaveSlot> Readable => Slots.Where(slot => slot.CanBeRead).OrderByDescending(slot => slot.SaveNumber).ThenByDescending(slot => slot.SavedAt);
 
     public string FolderOf(int slot) => Path.Combine(Folder, slot.ToString(System.Globalization.CultureInfo.InvariantCulture));
 
@@ -40,35 +48,35 @@ public sealed partial class SaveStore(string folder, Disk? disk = null)
     /// <summary>Writes a save into the slot that can best be spared, and answers which one that was.</summary>
     public SaveSlot Write(SaveManifest career, IReadOnlyList<(string Name, byte[] Content)> files)
     {
-        var target = Slots.OrderBy(slot => slot.CanBeRead).ThenBy(slot => slot.SaveNumber).First();
+        var targets = Slots.OrderBy(Worth).ThenBy(slot => slot.SaveNumber).ThenBy(slot => slot.SavedAt).Select(slot => slot.Number).Take(SaveCount - 1).ToList();
         _lastNumber = Math.Max(_lastNumber, Slots.Max(slot => slot.SaveNumber)) + 1;
         var manifest = career with { Number = _lastNumber, Files = [.. files.Select(file => SavedFile.Of(file.Name, file.Content))] };
-        var place = FolderOf(target.Number);
+        var coming = FolderOf(targets[0]) + Coming;
         try
         {
-            _disk.DeleteFolder(place + Coming);
-            _disk.CreateFolder(place + Coming);
+            _disk.DeleteFolder(coming);
+            _disk.CreateFolder(coming);
             foreach (var (name, content) in files)
-                _disk.WriteFile(Path.Combine(place + Coming, name), content);
-            _disk.WriteFile(Path.Combine(place + Coming, SaveManifest.FileName), manifest.Write());
-            Check(place + Coming);
-            TakePlace(place);
+                _disk.WriteFile(Path.Combine(coming, name), content);
+            _disk.WriteFile(Path.Combine(coming, SaveManifest.FileName), manifest.Write());
+            Check(coming);
+            var slot = TakePlace(coming, targets);
+            CleanUp(FolderOf(slot));
+            return Remember(new SaveSlot(slot, SlotState.Good, manifest, DateTime.Now));
         }
         catch
         {
-            GiveUp(target.Number);
+            CleanUp(FolderOf(targets[0]));
             throw;
         }
-
-        CleanUp(place);
-        return Remember(new SaveSlot(target.Number, SlotState.Good, manifest, DateTime.Now));
     }
 
     /// <summary>Forgets what was found: the next look at the slots reads them anew.</summary>
     public void LookAgain() => _slots = null;
 
-    /// <summary>Remembers that a save turned out to be unusable: the next save takes its place.</summary>
-    public void MarkDamaged(SaveSlot slot) => Remember(Slots[slot.Number - 1] with { State = SlotState.Damaged });
+    /// <summary>Remembers that a save turned out to be unusable. The next save takes its place, unless it is the only copy.</summary>
+    public void GiveUp(SaveSlot slot, bool mayBeReplaced) =>
+        Remember(Slots[slot.Number - 1] with { State = mayBeReplaced ? SlotState.Damaged : SlotState.OutOfReach });
 
     /// <summary>Deletes all saves, the oldest first. One that can't be deleted is reported, and stays.</summary>
     public void DeleteAll()
@@ -94,21 +102,47 @@ public sealed partial class SaveStore(string folder, Disk? disk = null)
         }
     }
 
+    /// <summary>What would be lost if the next save took the place of this one.</summary>
+    private static int Worth(SaveSlot slot) => slot.State switch
+    {
+        SlotState.Empty => 0,
+        SlotState.Damaged => 1,
+        SlotState.OutOfReach => 3,
+        _ => 2,
+    };
+
     private static void Check(string place)
     {
         foreach (var file in SaveManifest.Read(place).Files)
             file.Read(place);
     }
 
-    private void TakePlace(string place)
+    /// <summary>Puts a finished save into the first slot that gives way: another program may hold one of them open.</summary>
+    private int TakePlace(string coming, IReadOnlyList<int> targets)
     {
-        if (Directory.Exists(place))
-            _disk.MoveFolder(place, place + Leaving);
-        _disk.MoveFolder(place + Coming, place);
+        for (var i = 0; ; i++)
+        {
+            var place = FolderOf(targets[i]);
+            try
+            {
+                _disk.DeleteFolder(place + Leaving);
+                if (Directory.Exists(place))
+                    _disk.MoveFolder(place, place + Leaving);
+                _disk.MoveFolder(coming, place);
+                return targets[i];
+            }
+            catch (Exception error) when (IsOfDisk(error))
+            {
+                PutBack(targets[i]);
+                if (i + 1 == targets.Count)
+                    throw;
+                Log.Warning($"The save in {place} can't be replaced: {error.Message}");
+            }
+        }
     }
 
     /// <summary>After a failed save the slot holds again what it held before.</summary>
-    private void GiveUp(int slot)
+    private void PutBack(int slot)
     {
         var place = FolderOf(slot);
         try
@@ -120,9 +154,7 @@ public sealed partial class SaveStore(string folder, Disk? disk = null)
         {
             Log.Error(error);
             Remember(new SaveSlot(slot, SlotState.Empty));
-            return;
         }
-        CleanUp(place);
     }
 
     /// <summary>Ends what an earlier run was in the middle of: the slot's new save if it is whole, else the one before.</summary>
@@ -179,28 +211,33 @@ public sealed partial class SaveStore(string folder, Disk? disk = null)
     private SaveSlot FindSlot(int number)
     {
         var place = FolderOf(number);
+        var slot = new SaveSlot(number, SlotState.Empty);
         try
         {
             Settle(place);
             var files = Directory.Exists(place) ? Directory.GetFiles(place) : [];
             if (files.Length == 0)
-                return new SaveSlot(number, SlotState.Empty);
+                return slot;
 
-            var savedAt = files.Max(File.GetLastWriteTime);
+            slot = slot with { SavedAt = files.Max(File.GetLastWriteTime) };
             if (!File.Exists(Path.Combine(place, SaveManifest.FileName)) && File.Exists(Path.Combine(place, SavedWorld.UserText)))
-                return new SaveSlot(number, SlotState.OldForm, SavedAt: savedAt);
-            var manifest = SaveManifest.Read(place);
-            return new SaveSlot(number, IsWhole(place) ? SlotState.Good : SlotState.Damaged, manifest, savedAt);
+                return slot with { State = SlotState.OldForm };
+            slot = slot with { Manifest = SaveManifest.Read(place) };
+            if (!slot.IsOfLaterGame)
+                Check(place);
+            return slot with { State = slot.IsOfLaterGame ? SlotState.OutOfReach : SlotState.Good };
         }
         catch (Exception error) when (IsOfDisk(error))
         {
-            return new SaveSlot(number, SlotState.Damaged);
+            Log.Warning($"The save in {place} can't be used: {error.Message}");
+            return slot with { State = error is DamagedSaveException { IsRefusal: false } ? SlotState.Damaged : SlotState.OutOfReach };
         }
     }
 
     private SaveSlot Remember(SaveSlot slot)
     {
-        _slots = [.. Slots.Select(old => old.Number == slot.Number ? slot : old)];
+        lock (_lock)
+            _slots = [.. Slots.Select(old => old.Number == slot.Number ? slot : old)];
         return slot;
     }
 }

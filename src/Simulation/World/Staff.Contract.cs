@@ -65,7 +65,7 @@ public sealed partial class Staff
     public string GetContractExpiryDateString() => GetClub() is null ? "-" : StoredDate.Write(_contractEndDate);
 
     public string GetContractExpiryMonthYearString() =>
-        GetClub() is null ? "-" : _contractEndDate.ToString("MMMM yyyy", CultureInfo.InvariantCulture);
+        GetClub() is null ? "-" : DateText.Month(_contractEndDate);
 
     public string GetContractStartDateString()
     {

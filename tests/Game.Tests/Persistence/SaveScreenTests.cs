@@ -65,6 +65,26 @@ public class SaveScreenTests
     }
 
     [Fact]
+    public void A_career_that_can_not_be_saved_is_not_left()
+    {
+        using var game = new PlayedGame();
+        game.WaitFor<OfficeScene>();
+        game.Careers.FinishSaving();
+        var career = GameSession.Current;
+        var obstacles = new[] { 1, 2, 3 }.Select(slot => game.Careers.Store.FolderOf(slot) + ".new").ToList();
+        obstacles.ForEach(path => File.WriteAllText(path, ""));
+
+        game.Press("Choose another save");
+        game.PlayUntil(() => game.Shows("The game couldn't be saved"));
+        Assert.IsType<OfficeScene>(game.Stage.Scenes.Active);
+        Assert.Same(career, GameSession.Current);
+        obstacles.ForEach(File.Delete);
+        game.Press("Okay");
+        game.Press("Choose another save");
+        game.PlayUntil(() => game.Shows("Continue"));
+    }
+
+    [Fact]
     public void Damaged_saves_are_explained_and_never_end_in_a_new_career()
     {
         using var game = new PlayedGame();

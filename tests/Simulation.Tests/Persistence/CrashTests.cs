@@ -56,7 +56,12 @@ public class CrashTests
 
             disk.Operations = operations;
             if (Record.Exception(() => SaveTimes(store, 1)) is null)
+            {
+                Assert.Equal(savesBefore + 1, store.Readable.First().SaveNumber);
+                if (disk.HasFailed)
+                    continue;
                 return;
+            }
 
             Assert.Equal(before.Select(slot => slot.SaveNumber), store.Readable.Select(slot => slot.SaveNumber));
             Assert.Equal(before.Select(slot => slot.SaveNumber), new SaveStore(folder.Path).Readable.Select(slot => slot.SaveNumber));
@@ -99,6 +104,8 @@ public class CrashTests
 
         public bool IsEnd { get; init; }
 
+        public bool HasFailed { get; private set; }
+
         public override void CreateFolder(string path) => Do(() => base.CreateFolder(path));
 
         public override void WriteFile(string path, byte[] content)
@@ -124,6 +131,7 @@ public class CrashTests
             }
             if (IsEnd)
                 throw new InvalidOperationException("The program has ended.");
+            HasFailed = true;
             Operations = int.MaxValue;
             throw new IOException("No space left");
         }

@@ -32,7 +32,10 @@ public sealed class LoadingScene(SceneID next) : Scene
 
     protected override void OnFrame() => _progress.Value = _load?.Progress ?? 0;
 
-    /// <summary>Between two scenes the world stands still: a good moment to save it. The way goes on even if that fails.</summary>
+    /// <summary>
+    /// Between two scenes the world stands still: a good moment to save it. The way goes on even if that fails, except to the
+    /// choice of saves, where the running career would end.
+    /// </summary>
     private IEnumerator Change()
     {
         yield return null;
@@ -41,8 +44,16 @@ public sealed class LoadingScene(SceneID next) : Scene
             yield return null;
         if (next == SceneID.MatchDay)
             Stage!.Preferences.SetInt("ForceLoss", 1);
+        var scene = next;
         if (GameSession.IsOpen)
-            GameSession.Current.Saves.SaveGame();
-        _load = Stage!.Scenes.LoadInBackground((int)next, showWhenReady: true);
+        {
+            var save = GameSession.Current.Saves.SaveGame();
+            if (next == SceneID.Startup && GameController.Instance is not null)
+            {
+                yield return save.Done;
+                scene = save.Problem is null ? next : SceneID.Hub;
+            }
+        }
+        _load = Stage!.Scenes.LoadInBackground((int)scene, showWhenReady: true);
     }
 }

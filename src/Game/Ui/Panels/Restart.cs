@@ -8,8 +8,16 @@ public sealed class Restart(bool preserveRep) : Scene
 
     protected override void OnStarted()
     {
+        try
+        {
+            GameSession.Current.Saves.Restart(preserveRep);
+        }
+        catch (PlayerException)
+        {
+            LoadingScene.Load(SceneID.Hub);
+            throw;
+        }
         Stage!.Scenes.Load((int)SceneID.Startup);
-        GameSession.Current.Saves.Restart(preserveRep);
         foreach (var element in Stage.FindTagged(DestroyOnRestart).ToList())
             element.Destroy();
     }

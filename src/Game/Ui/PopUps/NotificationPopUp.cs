@@ -65,11 +65,14 @@ public sealed partial class NotificationPopUp : PopUp
         _okay.Active = false;
     }
 
+    /// <summary>Says that the game is saved, or makes room for the warning that says why it isn't.</summary>
     private void ShowSave(SaveRequest save)
     {
-        if (timeOnScreen <= LeastSecondsOfSaving || !save.IsDone)
+        var hasFailed = save.Problem is { Length: > 0 };
+        if (!save.IsDone || timeOnScreen <= LeastSecondsOfSaving && !hasFailed)
             return;
-        (_save, timeOnScreen) = (null, 0);
-        SetMessageText(Localization.Text(save.Problem is null ? ScriptTerms.GameSaved : ScriptTerms.GameNotSaved), "");
+        (_save, timeOnScreen) = (null, hasFailed ? SecondsShown : 0);
+        if (!hasFailed)
+            SetMessageText(Localization.Text(save.Problem is null ? ScriptTerms.GameSaved : ScriptTerms.GameNotSaved), "");
     }
 }

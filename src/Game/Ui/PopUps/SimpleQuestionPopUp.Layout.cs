@@ -5,6 +5,7 @@ public sealed partial class SimpleQuestionPopUp
     protected override IReadOnlyList<Element> BuildCard() =>
     [
         new TermLabel(ScriptTerms.RestartConf) { FontSize = Letter.Title, Weight = FontWeight.Bold, Wrap = true },
+        new TermLabel(ScriptTerms.RestartDeletes) { Wrap = true },
         new Column
         {
             Gap = Space.Row,

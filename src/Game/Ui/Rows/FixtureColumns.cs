@@ -4,7 +4,7 @@ namespace Pitchwright.Game;
 public static class FixtureColumns
 {
     public static readonly TableColumn<Fixture> Date = TableColumn.Text<Fixture>(
-        ScriptTerms.ColumnDate, 80, fixture => fixture._matchDate.ToString("ddd d MMM"), order: fixture => fixture._matchDate);
+        ScriptTerms.ColumnDate, 80, fixture => DateText.Brief(fixture._matchDate), order: fixture => fixture._matchDate);
 
     public static readonly TableColumn<Fixture> Home = TableColumn.Of<Fixture, ClubCell>("", 130, (cell, fixture) =>
     {

@@ -40,7 +40,7 @@ public sealed class MatchBanner : Element
     public void Show(Fixture fixture, string occasion)
     {
         _occasion.Text = occasion.ToUpperInvariant();
-        _date.Text = fixture._matchDate.ToString("dddd d MMMM").ToUpperInvariant();
+        _date.Text = DateText.DayOfSeason(fixture._matchDate).ToUpperInvariant();
         _home.Show(fixture._homeTeam);
         _away.Show(fixture._awayTeam);
         _homeSide.Background = Fill.Across(ColourOf(fixture._homeTeam).WithAlpha(Glow), Colour.Clear);
