@@ -14,63 +14,36 @@ public static class Program
     {
         try
         {
-            return Play(arguments);
+            using var window = new GameWindow("Pitchwright", icon: Logo.Icon(64));
+            return Play(window, arguments);
         }
-        catch (PlayerException error)
+        catch (Exception error)
         {
-            Console.Error.WriteLine(error.Message);
-            return 1;
-        }
-        catch (Exception error) when (error.GetBaseException() is DllNotFoundException missing)
-        {
-            Console.Error.WriteLine($"The system lacks a part that the game needs: {NameOf(missing)}. Please install it, or the whole game again.");
+            Console.Error.WriteLine(Explain(error));
             return 1;
         }
     }
 
-    /// <summary>The library itself, where the system names it; else the one that could not do without it.</summary>
-    private static string NameOf(DllNotFoundException missing) =>
-        missing.Message.Split('\n').Select(line => line.Split(':')[0]).FirstOrDefault(name => name.StartsWith("lib", StringComparison.Ordinal))
-        ?? missing.Message.Split('\'').ElementAtOrDefault(1)
-        ?? missing.Message;
-
-    private static int Play(string[] arguments)
+    /// <summary>Plays until the player leaves the game. When that cannot begin, or go on, the window says why.</summary>
+    private static int Play(GameWindow window, string[] arguments)
     {
-        string? refusal = null;
-        var folder = "";
-        var preferences = new Preferences();
-        IDisposable? claim = null;
-        try
-        {
-            folder = DataFolder.Open(arguments);
-            claim = DataFolder.Claim(folder);
-            preferences = new Preferences(Path.Combine(folder, PreferencesFile));
-        }
-        catch (PlayerException error)
-        {
-            refusal = error.Message;
-            Console.Error.WriteLine(refusal);
-        }
-
-        using var folderClaim = claim;
-        using var window = new GameWindow("Pitchwright", icon: Logo.Icon(64));
-        var stage = new Stage(window.Pixels.Width, window.Pixels.Height, preferences) { Device = window, ThrowsErrors = false };
-        FailureNotice.Watch(stage);
-        HintBox.Watch(stage);
-        Task.Run(AvatarManager.UnpackFaces);
-        Careers.Rehearse();
-        var careers = refusal is null ? GameStart.Open(stage, folder) : null;
-        if (refusal is null)
-            stage.Scenes.Load("Startup");
-        else
-            stage.Scenes.Show(new RefusalScene(refusal));
         using var logout = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
-        do
+        try
+        {
+            using var folder = DataFolder.Open(arguments);
+            PlayCareers(window, folder.FullPath);
+            return 0;
+        }
+        catch (Exception error)
+        {
+            var sentence = Explain(error);
+            Console.Error.WriteLine(sentence);
+            var stage = NewStage(window, new Preferences());
+            stage.Scenes.Show(new RefusalScene(sentence));
             window.Run(stage);
-        while (careers is not null && !MayEnd(window, stage, careers));
-        preferences.Save();
-        return refusal is null ? 0 : 1;
+            return 1;
+        }
 
         void Close(PosixSignalContext signal)
         {
@@ -78,6 +51,24 @@ public static class Program
             window.Quit();
         }
     }
+
+    private static void PlayCareers(GameWindow window, string folder)
+    {
+        var stage = NewStage(window, new Preferences(Path.Combine(folder, PreferencesFile)));
+        FailureNotice.Watch(stage);
+        HintBox.Watch(stage);
+        var careers = GameStart.Open(stage, folder);
+        stage.Scenes.Load("Startup");
+        Task.Run(AvatarManager.UnpackFaces);
+        Careers.Rehearse();
+        do
+            window.Run(stage);
+        while (!MayEnd(window, stage, careers));
+        stage.Preferences.Save();
+    }
+
+    private static Stage NewStage(GameWindow window, Preferences preferences) =>
+        new(window.Pixels.Width, window.Pixels.Height, preferences) { Device = window, ThrowsErrors = false };
 
     /// <summary>The game ends after the save that is under way. If that fails the window stays, so that the player can read why.</summary>
     private static bool MayEnd(GameWindow window, Stage stage, Careers careers)
@@ -92,4 +83,22 @@ public static class Program
             window.Stay();
         return window.IsQuitting;
     }
+
+    /// <summary>One sentence for the player. What only a programmer understands goes into a file.</summary>
+    private static string Explain(Exception error)
+    {
+        if (error.GetBaseException() is DllNotFoundException missing)
+            return $"The system lacks a part that the game needs: {NameOf(missing)}. Please install it, or the whole game again.";
+        if (PlayerException.SentenceOf(error) is { } sentence)
+            return sentence;
+        var file = Path.GetTempFileName();
+        File.WriteAllText(file, error.ToString());
+        return $"The game had to end because of an error in it. The file {file} says more.";
+    }
+
+    /// <summary>The library itself, where the system names it; else the one that could not do without it.</summary>
+    private static string NameOf(DllNotFoundException missing) =>
+        missing.Message.Split('\n').Select(line => line.Split(':')[0]).FirstOrDefault(name => name.StartsWith("lib", StringComparison.Ordinal))
+        ?? missing.Message.Split('\'').ElementAtOrDefault(1)
+        ?? missing.Message;
 }

@@ -2,24 +2,34 @@ namespace Pitchwright.Platform;
 
 /// <summary>
 /// The folder that holds careers and preferences: the launch option <c>--data DIR</c>, else the environment variable
-/// <c>PITCHWRIGHT_DATA</c>, else the system's own place for a program's data.
+/// <c>PITCHWRIGHT_DATA</c>, else the system's own place for a program's data. While it is open, no other game can open it.
 /// </summary>
-public static class DataFolder
+public sealed class DataFolder : IDisposable
 {
     public const string Option = "--data";
     public const string Variable = "PITCHWRIGHT_DATA";
 
+    private const string Mark = ".open";
+
+    private readonly FileStream _mark;
+
+    private DataFolder(string path, FileStream mark) => (FullPath, _mark) = (path, mark);
+
+    public string FullPath { get; }
+
     /// <summary>Finds the folder, makes it, and makes sure that it can be written.</summary>
-    public static string Open(string[] arguments)
+    public static DataFolder Open(string[] arguments)
     {
         var path = Choose(arguments);
+        var mark = Path.Combine(path, Mark);
         try
         {
             Directory.CreateDirectory(path);
-            var probe = Path.Combine(path, $".writable-{Environment.ProcessId}");
-            File.WriteAllText(probe, "");
-            File.Delete(probe);
-            return path;
+            return new(path, new FileStream(mark, FileMode.OpenOrCreate, FileAccess.Write, FileShare.None, 1, FileOptions.DeleteOnClose));
+        }
+        catch (IOException error) when (File.Exists(mark))
+        {
+            throw new PlayerException($"The careers in {path} are open in another window of the game. Go on there, or close it first.", error);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException or ArgumentException or NotSupportedException)
         {
@@ -27,25 +37,14 @@ public static class DataFolder
         }
     }
 
-    /// <summary>Keeps other copies of the game away from the folder, until the answer is disposed of or the program ends, however it ends.</summary>
-    public static IDisposable Claim(string path)
-    {
-        try
-        {
-            return new FileStream(Path.Combine(path, "in-use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            throw new PlayerException($"The game is already open with the careers in {path}. Play on in its window, or close it first.", error);
-        }
-    }
+    public void Dispose() => _mark.Dispose();
 
-    public static string Choose(string[] arguments)
+    private static string Choose(string[] arguments)
     {
         var at = Array.IndexOf(arguments, Option);
         if (at >= 0)
         {
-            return at + 1 < arguments.Length
+            return at + 1 < arguments.Length && arguments[at + 1].Length > 0
                 ? Path.GetFullPath(arguments[at + 1])
                 : throw new PlayerException($"After {Option} comes the folder to keep careers in.");
         }

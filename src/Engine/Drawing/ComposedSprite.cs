@@ -20,10 +20,15 @@ public sealed class ComposedSprite(object key, float width, float height, Action
     {
         var (across, down) = PixelsOf(canvas, area);
         using var colour = Tinted(tint);
-        var picture = Math.Max(across, down) > LargestKept
-            ? Paint(across, down)
-            : Kept.Get((key, across, down), () => Paint(across, down));
-        canvas.DrawImage(picture, area, new SKSamplingOptions(SKFilterMode.Linear), colour);
+        if (Math.Max(across, down) <= LargestKept)
+        {
+            Kept.Show((key, across, down), () => Paint(across, down), picture => Show(picture, colour));
+            return;
+        }
+        using var large = Paint(across, down);
+        Show(large, colour);
+
+        void Show(SKImage picture, SKPaint paint) => canvas.DrawImage(picture, area, new SKSamplingOptions(SKFilterMode.Linear), paint);
     }
 
     /// <summary>Whether it has been painted in this size before, so that drawing it costs next to nothing.</summary>

@@ -18,7 +18,8 @@ internal sealed class PictureCache(long room)
             return _places.ContainsKey(key);
     }
 
-    public SKImage Get(object key, Func<SKImage> make)
+    /// <summary>Hands over the picture of a key, made if need be. It is good within the call only.</summary>
+    public void Show(object key, Func<SKImage> make, Action<SKImage> show)
     {
         lock (_gate)
         {
@@ -26,15 +27,16 @@ internal sealed class PictureCache(long room)
             {
                 _latestFirst.Remove(place);
                 _latestFirst.AddFirst(place);
-                return place.Value.Picture;
             }
-
-            var picture = make();
-            _places[key] = _latestFirst.AddFirst((key, picture));
-            _used += Size(picture);
-            while (_used > room && _latestFirst.Count > 1)
-                Forget(_latestFirst.Last!);
-            return picture;
+            else
+            {
+                var picture = make();
+                place = _places[key] = _latestFirst.AddFirst((key, picture));
+                _used += Size(picture);
+                while (_used > room && _latestFirst.Count > 1)
+                    Forget(_latestFirst.Last!);
+            }
+            show(place.Value.Picture);
         }
     }
 
@@ -43,6 +45,7 @@ internal sealed class PictureCache(long room)
         _used -= Size(place.Value.Picture);
         _places.Remove(place.Value.Key);
         _latestFirst.Remove(place);
+        place.Value.Picture.Dispose();
     }
 
     private static long Size(SKImage picture) => 4L * picture.Width * picture.Height;

@@ -104,7 +104,13 @@ public partial class Element
             child.Paint(canvas);
         if (_border is { } border)
             Brush.Stroke(canvas, area, _corners, border, _borderWidth);
-        DrawOver(canvas, _w, _h);
+        try
+        {
+            DrawOver(canvas, _w, _h);
+        }
+        catch (Exception error) when (Stage!.TakesOver(this, error))
+        {
+        }
         canvas.RestoreToCount(count);
     }
 

@@ -12,6 +12,7 @@ public sealed class Input
     private readonly HashSet<Key> _held = [];
     private readonly HashSet<Key> _pressed = [];
     private readonly HashSet<Key> _released = [];
+    private readonly List<Finger> _fingers = [];
     private Element? _over;
     private Element? _pressTarget;
     private Element? _pressPlace;
@@ -20,6 +21,7 @@ public sealed class Input
     private Vector2 _start;
     private PointerButton _button;
     private int _clicks;
+    private bool _isInside;
 
     internal Input(Stage stage) => _stage = stage;
 
@@ -42,6 +44,9 @@ public sealed class Input
 
     /// <summary>The wheel's notches in this frame, y growing upwards.</summary>
     public Vector2 Wheel { get; private set; }
+
+    /// <summary>The fingers on the screen, in the order in which they came. The first one is the pointer too.</summary>
+    public IReadOnlyList<Finger> Fingers => _fingers;
 
     /// <summary>The element that the keyboard speaks to.</summary>
     public Element? Focus
@@ -91,6 +96,7 @@ public sealed class Input
         var pointer = Event(position, position - PointerPosition);
         var moved = position != PointerPosition;
         PointerPosition = position;
+        _isInside = true;
         if (moved)
             PointerMoved?.Invoke();
         if (!PointerHeld)
@@ -143,7 +149,22 @@ public sealed class Input
     }
 
     /// <summary>The pointer left the window.</summary>
-    public void LosePointer() => Hover(null);
+    public void LosePointer()
+    {
+        _isInside = false;
+        Hover(null);
+    }
+
+    public void MoveFinger(long id, Vector2 position)
+    {
+        var at = _fingers.FindIndex(finger => finger.Id == id);
+        if (at < 0)
+            _fingers.Add(new Finger(id, position, Vector2.Zero));
+        else
+            _fingers[at] = new Finger(id, position, _fingers[at].Delta + position - _fingers[at].Position);
+    }
+
+    public void LiftFinger(long id) => _fingers.RemoveAll(finger => finger.Id == id);
 
     public void PressKey(KeyEvent key)
     {
@@ -194,8 +215,17 @@ public sealed class Input
         Focus = element;
     }
 
+    /// <summary>What lies under a resting pointer may have changed.</summary>
+    internal void LookAgain()
+    {
+        if (_isInside && !PointerHeld)
+            Hover(Target(PointerPosition));
+    }
+
     internal void EndFrame()
     {
+        for (var i = 0; i < _fingers.Count; i++)
+            _fingers[i] = _fingers[i] with { Delta = Vector2.Zero };
         (PointerPressed, PointerReleased, Wheel) = (false, false, Vector2.Zero);
         _pressed.Clear();
         _released.Clear();

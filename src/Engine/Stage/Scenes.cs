@@ -49,11 +49,22 @@ public sealed class Scenes
             _next = null;
             Active?.Destroy();
             Active = scene;
-            _layer.Add(scene);
+            try
+            {
+                _layer.Add(scene);
+            }
+            catch (Exception error) when (CanGoBack(scene) && _stage.TakesOver(scene, error))
+            {
+                Load(_known[0].Name);
+                continue;
+            }
             _stage.Steps.RunStarts(_stage);
             Changed?.Invoke(scene);
         }
     }
+
+    /// <summary>A scene that cannot be built gives way to the game's first one; without that, the game cannot go on.</summary>
+    private bool CanGoBack(Scene scene) => _known.Count > 0 && _known[0].Name != scene.Name;
 
     private string NameOf(int number) => _known.Find(scene => scene.Number == number).Name
         ?? throw new ArgumentException($"There is no scene number {number}.");

@@ -1,4 +1,6 @@
 using System.Diagnostics;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
@@ -15,9 +17,11 @@ public sealed unsafe class GameWindow : Device, IDisposable
 
     private readonly SDL_Window* _window;
     private readonly WindowCanvas _canvas;
-    private readonly SDL_Cursor* _arrow = SDL_CreateSystemCursor(SDL_SystemCursor.SDL_SYSTEM_CURSOR_DEFAULT);
-    private readonly SDL_Cursor* _hand = SDL_CreateSystemCursor(SDL_SystemCursor.SDL_SYSTEM_CURSOR_POINTER);
-    private readonly SDL_Cursor* _beam = SDL_CreateSystemCursor(SDL_SystemCursor.SDL_SYSTEM_CURSOR_TEXT);
+    private readonly GCHandle _self;
+    private readonly SDL_Cursor* _arrow;
+    private readonly SDL_Cursor* _hand;
+    private readonly SDL_Cursor* _beam;
+    private Stage? _stage;
     private (int Long, int Short) _wished = (LongSide, ShortSide);
     private (int Width, int Height) _given;
     private SDL_Cursor* _cursor;
@@ -36,6 +40,11 @@ public sealed unsafe class GameWindow : Device, IDisposable
         (var window, _canvas) = Open(title, width, height);
         _window = (SDL_Window*)window;
         SDL_SetWindowMinimumSize(_window, 320, 320);
+        _arrow = SDL_CreateSystemCursor(SDL_SystemCursor.SDL_SYSTEM_CURSOR_DEFAULT);
+        _hand = SDL_CreateSystemCursor(SDL_SystemCursor.SDL_SYSTEM_CURSOR_POINTER);
+        _beam = SDL_CreateSystemCursor(SDL_SystemCursor.SDL_SYSTEM_CURSOR_TEXT);
+        _self = GCHandle.Alloc(this);
+        SDL_AddEventWatch(&Overhear, GCHandle.ToIntPtr(_self));
         if (icon is not null)
             SetIcon(icon);
     }
@@ -102,6 +111,7 @@ public sealed unsafe class GameWindow : Device, IDisposable
     /// <summary>Fits a stage to the window, before its first frame.</summary>
     public void Connect(Stage stage)
     {
+        _stage = stage;
         stage.Graphics = _canvas.Graphics;
         stage.Resize(Pixels.Width, Pixels.Height);
     }
@@ -113,6 +123,8 @@ public sealed unsafe class GameWindow : Device, IDisposable
     public void Frame(Stage stage, float seconds)
     {
         stage.Step(seconds);
+        if (stage.NeedsDrawing)
+            stage.Input.LookAgain();
         ShowInput(stage);
         if (stage.NeedsDrawing)
             _canvas.Show(stage.Pixels.Width, stage.Pixels.Height, stage.Draw);
@@ -123,6 +135,8 @@ public sealed unsafe class GameWindow : Device, IDisposable
 
     public void Dispose()
     {
+        SDL_RemoveEventWatch(&Overhear, GCHandle.ToIntPtr(_self));
+        _self.Free();
         _canvas.Dispose();
         SDL_DestroyWindow(_window);
         SDL_Quit();
@@ -149,6 +163,19 @@ public sealed unsafe class GameWindow : Device, IDisposable
             throw new PlayerException($"The game's window could not be opened ({SDL_GetError()}).");
         Log.Info("No graphics card answers; the picture is drawn by the processor.");
         return ((nint)window, new BitmapCanvas(window));
+    }
+
+    /// <summary>Some systems hold the program while an edge of its window is dragged, and ask for the picture from within.</summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static SDLBool Overhear(nint self, SDL_Event* message)
+    {
+        var resizing = message->Type == SDL_EventType.SDL_EVENT_WINDOW_EXPOSED && message->window.data1 != 0;
+        if (resizing && GCHandle.FromIntPtr(self).Target is GameWindow { _stage: { } stage } window)
+        {
+            stage.Resize(window.Pixels.Width, window.Pixels.Height);
+            window._canvas.Show(stage.Pixels.Width, stage.Pixels.Height, stage.Draw);
+        }
+        return true;
     }
 
     /// <summary>Waits until the next frame is due, or for the player when nothing moves by itself. True after a long sleep.</summary>
@@ -205,6 +232,12 @@ public sealed unsafe class GameWindow : Device, IDisposable
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
                 input.TurnWheel(new(message.wheel.x, message.wheel.y));
                 break;
+            case SDL_EventType.SDL_EVENT_FINGER_DOWN or SDL_EventType.SDL_EVENT_FINGER_MOTION when IsOnScreen(message.tfinger):
+                input.MoveFinger((long)message.tfinger.fingerID, stage.FromPixel(new Vector2(message.tfinger.x, message.tfinger.y) * new Vector2(Pixels.Width, Pixels.Height)));
+                break;
+            case SDL_EventType.SDL_EVENT_FINGER_UP or SDL_EventType.SDL_EVENT_FINGER_CANCELED:
+                input.LiftFinger((long)message.tfinger.fingerID);
+                break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN:
                 PressKey(input, message.key);
                 break;
@@ -260,6 +293,10 @@ public sealed unsafe class GameWindow : Device, IDisposable
     }
 
     private Vector2 Point(Stage stage, float x, float y) => stage.FromPixel(new Vector2(x, y) * SDL_GetWindowPixelDensity(_window));
+
+    /// <summary>Fingers on a trackpad move the pointer, and touch nothing.</summary>
+    private static bool IsOnScreen(SDL_TouchFingerEvent finger) =>
+        SDL_GetTouchDeviceType(finger.touchID) == SDL_TouchDeviceType.SDL_TOUCH_DEVICE_DIRECT;
 
     private static PointerButton? Button(SDLButton button) => button switch
     {

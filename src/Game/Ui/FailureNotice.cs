@@ -10,7 +10,7 @@ public sealed class FailureNotice : Button
 
     public FailureNotice(Exception error)
     {
-        _sentence = error is PlayerException ? error.Message : AnyError;
+        _sentence = PlayerException.SentenceOf(error) ?? AnyError;
         Place = Place.BottomCentre;
         AnchoredPosition = new(0, Space.Page);
         MaxWidth = 640;

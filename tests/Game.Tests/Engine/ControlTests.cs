@@ -6,6 +6,20 @@ public class ControlTests
     private readonly List<string> _said = [];
 
     [Fact]
+    public void Fingers_are_told_apart()
+    {
+        _stage.Input.MoveFinger(7, new(100, 100));
+        _stage.Input.MoveFinger(9, new(300, 100));
+        _stage.Run();
+        _stage.Input.MoveFinger(9, new(310, 100));
+        _stage.Input.MoveFinger(9, new(330, 100));
+        Assert.Equal([new(7, new(100, 100), Vector2.Zero), new(9, new(330, 100), new(30, 0))], _stage.Input.Fingers);
+        _stage.Input.LiftFinger(7);
+        _stage.Run();
+        Assert.Equal([new(9, new(330, 100), Vector2.Zero)], _stage.Input.Fingers);
+    }
+
+    [Fact]
     public void A_click_reaches_what_lies_on_top_and_may_be_clicked()
     {
         var below = Button("below");

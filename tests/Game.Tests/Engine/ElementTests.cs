@@ -126,6 +126,28 @@ public class ElementTests
         stage.Run(3);
         using var picture = stage.Picture();
         Assert.Equal(["The pen is dry.", "frame", "drawing"], errors.Select(error => error.Message));
+
+        stage.Run(120);
+        stage.Input.Click(button);
+        Assert.Equal("The pen is dry.", errors[^1].Message);
+        Assert.Equal(4, errors.Count);
+    }
+
+    [Fact]
+    public void A_scene_that_cannot_be_built_gives_way_to_the_first_one()
+    {
+        var stage = new Stage { ThrowsErrors = false };
+        var errors = new List<Exception>();
+        stage.Failed += errors.Add;
+        stage.Scenes.Register(0, "Start", () => new Scene());
+        stage.Scenes.Register(1, "Hub", () => new Unbuildable());
+        stage.Scenes.Load("Hub");
+        stage.Run();
+        Assert.Equal("Start", stage.Scenes.Active?.Name);
+        Assert.Equal("The plan is lost.", Assert.Single(errors).Message);
+
+        var alone = new Stage { ThrowsErrors = false };
+        Assert.Throws<PlayerException>(() => alone.Scenes.Open(new Unbuildable()));
     }
 
     [Fact]
@@ -183,6 +205,11 @@ public class ElementTests
         protected override void OnFrame() => throw new InvalidOperationException("frame");
 
         protected override void Draw(SkiaSharp.SKCanvas canvas, float width, float height) => throw new InvalidOperationException("drawing");
+    }
+
+    private sealed class Unbuildable : Scene
+    {
+        protected override Element Build() => throw new PlayerException("The plan is lost.");
     }
 
     private sealed class SlowScene : Scene

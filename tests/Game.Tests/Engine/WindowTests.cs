@@ -30,6 +30,23 @@ public class WindowTests
     }
 
     [Fact]
+    public void What_comes_under_a_resting_pointer_lights_up()
+    {
+        using var window = new GameWindow("Test", hidden: true);
+        var stage = new Stage { Device = window };
+        window.Connect(stage);
+        var buttons = Enumerable.Range(0, 40).Select(_ => new Button { Height = 40 }).ToArray();
+        var list = new ScrollView { Content = new Column { Children = buttons } };
+        stage.Scenes.Open(new Scene { Children = [list] });
+        stage.Input.MovePointer(new(100, 20));
+        Assert.Same(buttons[0], stage.Input.Hovered);
+
+        stage.Input.TurnWheel(new(0, -2));
+        window.Frame(stage, 1 / 60f);
+        Assert.Same(buttons[3], stage.Input.Hovered);
+    }
+
+    [Fact]
     public void Nothing_is_drawn_while_nothing_changes()
     {
         var stage = new Stage();

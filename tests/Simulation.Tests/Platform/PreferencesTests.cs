@@ -43,9 +43,13 @@ public sealed class PreferencesTests : IDisposable
     public void The_launch_option_names_the_data_folder()
     {
         var folder = Path.Combine(_folder, "careers");
-        Assert.Equal(folder, DataFolder.Open(["--data", folder]));
-        Assert.True(Directory.Exists(folder));
+        using (var open = DataFolder.Open(["--data", folder]))
+        {
+            Assert.Equal(folder, open.FullPath);
+            Assert.Contains("another window", Assert.Throws<PlayerException>(() => DataFolder.Open(["--data", folder])).Message);
+        }
         Assert.Empty(Directory.GetFiles(folder));
+        DataFolder.Open(["--data", folder]).Dispose();
         Assert.Throws<PlayerException>(() => DataFolder.Open(["--data"]));
 
         var taken = Path.Combine(_folder, "a file");
