@@ -26,6 +26,7 @@ public sealed unsafe class GameWindow : Device, IDisposable
     private (int Width, int Height) _given;
     private SDL_Cursor* _cursor;
     private bool _typing;
+    private bool _isOpen;
 
     /// <param name="hidden">Draws what a window would show, through the same driver, with no display at all.</param>
     public GameWindow(string title, bool portrait = false, SKImage? icon = null, bool hidden = false)
@@ -127,7 +128,11 @@ public sealed unsafe class GameWindow : Device, IDisposable
             stage.Input.LookAgain();
         ShowInput(stage);
         if (stage.NeedsDrawing)
+        {
+            if (!_isOpen)
+                _isOpen = SDL_ShowWindow(_window);
             _canvas.Show(stage.Pixels.Width, stage.Pixels.Height, stage.Draw);
+        }
         stage.EndFrame();
         if (stage.Clock.Frame % FramesBetweenSaves == 0)
             stage.Guard(stage.Root, stage.Preferences.Save);
@@ -144,7 +149,7 @@ public sealed unsafe class GameWindow : Device, IDisposable
 
     private static (nint Window, WindowCanvas Canvas) Open(string title, int width, int height)
     {
-        const SDL_WindowFlags flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        const SDL_WindowFlags flags = SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_CORE);
