@@ -3,7 +3,7 @@ namespace Pitchwright.Platform;
 /// <summary>What the game says about itself while it runs: to the error output, or to whoever listens.</summary>
 public static class Log
 {
-    /// <summary>Hears every line; tests and the crash screen listen here.</summary>
+    /// <summary>Hears every line, also those that go nowhere else.</summary>
     public static event Action<LogLevel, string>? Written;
 
     public static void Info(string message) => Write(LogLevel.Info, message);

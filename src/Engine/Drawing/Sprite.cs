@@ -40,8 +40,10 @@ public abstract class Sprite
     private protected static SKPaint Tinted(Colour tint)
     {
         var paint = new SKPaint { IsAntialias = true, Color = SKColors.White.WithAlpha(tint.ToSkia().Alpha) };
-        if (tint with { A = 1 } != Colour.White)
-            paint.ColorFilter = SKColorFilter.CreateBlendMode(tint.WithAlpha(1).ToSkia(), SKBlendMode.Modulate);
+        if (tint with { A = 1 } == Colour.White)
+            return paint;
+        using var filter = SKColorFilter.CreateBlendMode(tint.WithAlpha(1).ToSkia(), SKBlendMode.Modulate);
+        paint.ColorFilter = filter;
         return paint;
     }
 

@@ -97,7 +97,7 @@ public partial class Element
         {
             Draw(canvas, _w, _h);
         }
-        catch (Exception error) when (Stage!.TakesOver(this, error))
+        catch (Exception error) when (Stage!.TakesOverOnce(this, error))
         {
         }
         foreach (var child in Children)
@@ -108,7 +108,7 @@ public partial class Element
         {
             DrawOver(canvas, _w, _h);
         }
-        catch (Exception error) when (Stage!.TakesOver(this, error))
+        catch (Exception error) when (Stage!.TakesOverOnce(this, error))
         {
         }
         canvas.RestoreToCount(count);

@@ -188,13 +188,24 @@ public partial class Element
         OnStarted();
     }
 
-    internal void RunFrame() => OnFrame();
-
-    internal void RunFixedStep() => OnFixedStep();
-
-    internal void RunLateFrame() => OnLateFrame();
-
-    internal void RunFrameEnd() => OnFrameEnd();
+    internal void RunStep(Steps.Kind kind)
+    {
+        switch (kind)
+        {
+            case Steps.Kind.Frame:
+                OnFrame();
+                break;
+            case Steps.Kind.Fixed:
+                OnFixedStep();
+                break;
+            case Steps.Kind.Late:
+                OnLateFrame();
+                break;
+            case Steps.Kind.End:
+                OnFrameEnd();
+                break;
+        }
+    }
 
     internal void Attach(Stage stage)
     {

@@ -33,9 +33,9 @@ public class AudioSource : Element
     public void Play(float delay = 0)
     {
         Stop();
-        if (Clip is null || !IsLive)
+        if (Clip is not { Frames: > 0 } || !IsLive)
             return;
-        _voice = new Voice(Clip) { Delay = (int)(delay * Sound.Rate), IgnoresPause = IgnoresPause };
+        _voice = new Voice(Clip) { Delay = (int)(Math.Max(0, delay) * Sound.Rate), IgnoresPause = IgnoresPause };
         Change(() => { });
         Stage!.Sound.Add(_voice);
     }

@@ -108,7 +108,7 @@ public sealed partial class Stage
             {
                 Root.LayOut(Size.X, Size.Y);
             }
-            catch (Exception error) when (TakesOver(Root, error))
+            catch (Exception error) when (TakesOverOnce(Root, error))
             {
             }
             finally

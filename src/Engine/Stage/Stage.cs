@@ -8,14 +8,12 @@ namespace Pitchwright.Engine;
 /// </summary>
 public sealed partial class Stage
 {
-    private const double SameError = 1;
-
     [ThreadStatic]
     private static Stage? s_current;
 
     private readonly Element _sceneLayer = new() { Name = "Scene" };
     private readonly Element _keptLayer = new() { Name = "Kept" };
-    private readonly Dictionary<string, double> _errors = [];
+    private readonly HashSet<string> _told = [];
     private float _fixedTime;
 
     public Stage(int width = 1280, int height = 720, Preferences? preferences = null)
@@ -135,21 +133,19 @@ public sealed partial class Stage
         }
     }
 
-    /// <summary>Logs an element's error and tells whoever listens; of one that comes back in every frame, only the first time. A test gets it thrown.</summary>
+    /// <summary>Logs an element's error and tells whoever listens; a test gets it thrown.</summary>
     internal bool TakesOver(Element element, Exception error)
     {
         if (ThrowsErrors)
             return false;
-        var kind = element.GetType() + error.GetType().Name + error.Message;
-        var isNew = !_errors.TryGetValue(kind, out var last) || Clock.RealTime > last + SameError;
-        _errors[kind] = Clock.RealTime;
-        if (isNew)
-        {
-            Log.Error(error);
-            Failed?.Invoke(error);
-        }
+        Log.Error(error);
+        Failed?.Invoke(error);
         return true;
     }
+
+    /// <summary>The same for what would fail again in every frame: only the first time is told.</summary>
+    internal bool TakesOverOnce(Element element, Exception error) =>
+        !ThrowsErrors && (!_told.Add(element.GetType() + error.GetType().Name + error.Message) || TakesOver(element, error));
 
     private void Report(Exception error)
     {

@@ -59,13 +59,13 @@ internal sealed class Steps
         {
             if (!element.IsLive)
                 continue;
-            stage.Guard(element, kind switch
+            try
             {
-                Kind.Frame => element.RunFrame,
-                Kind.Fixed => element.RunFixedStep,
-                Kind.Late => element.RunLateFrame,
-                _ => element.RunFrameEnd,
-            });
+                element.RunStep(kind);
+            }
+            catch (Exception error) when (stage.TakesOverOnce(element, error))
+            {
+            }
         }
     }
 

@@ -127,7 +127,6 @@ public class ElementTests
         using var picture = stage.Picture();
         Assert.Equal(["The pen is dry.", "frame", "drawing"], errors.Select(error => error.Message));
 
-        stage.Run(120);
         stage.Input.Click(button);
         Assert.Equal("The pen is dry.", errors[^1].Message);
         Assert.Equal(4, errors.Count);

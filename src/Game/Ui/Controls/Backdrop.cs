@@ -2,7 +2,10 @@ using SkiaSharp;
 
 namespace Pitchwright.Game;
 
-/// <summary>The dark page behind every screen, with a faint light from above in which a little of the club's colour lies.</summary>
+/// <summary>
+/// The dark page behind every screen, with a faint light from above in which a little of the club's colour lies.
+/// It fills the window to its edges, also where the screen does not.
+/// </summary>
 public sealed class Backdrop : Element
 {
     private static readonly Colour Light = Colour.Rgb(0x16243F);
@@ -12,24 +15,27 @@ public sealed class Backdrop : Element
 
     protected override void OnEnabled() => _glow = Colour.Lerp(Light, ClubTheme.Accent, 0.1f);
 
-    protected override void OnResized() => Forget();
-
     protected override void OnDisabled() => Forget();
 
     protected override void Draw(SKCanvas canvas, float width, float height)
     {
-        _picture ??= Paint(width, height, canvas.TotalMatrix.ScaleX);
-        canvas.DrawImage(_picture, new SKRect(0, 0, width, height), SKSamplingOptions.Default);
+        var (across, down) = Stage!.Pixels;
+        if (_picture?.Width != across || _picture.Height != down)
+        {
+            Forget();
+            _picture = Paint(across, down);
+        }
+        var corner = Stage.FromPixel(Vector2.Zero);
+        canvas.DrawImage(_picture, new SKRect(corner.X, corner.Y, width - corner.X, height - corner.Y), SKSamplingOptions.Default);
     }
 
-    private SKImage Paint(float width, float height, float scale)
+    private SKImage Paint(int width, int height)
     {
-        using var surface = SKSurface.Create(new SKImageInfo((int)MathF.Ceiling(width * scale), (int)MathF.Ceiling(height * scale), SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
         using var glow = SKShader.CreateRadialGradient(
             new SKPoint(width * 0.62f, -0.1f * height), 0.75f * Math.Max(width, height),
             [_glow.ToSkia(), Theme.Page.ToSkia(), Theme.Ink.ToSkia()], [0, 0.45f, 1], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = glow, IsDither = true };
-        surface.Canvas.Scale(scale);
         surface.Canvas.DrawPaint(paint);
         return surface.Snapshot();
     }
