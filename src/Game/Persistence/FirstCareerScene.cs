@@ -9,7 +9,7 @@ public sealed class FirstCareerScene : Scene
         var user = session.DataManager.CurrentUser!;
         user.BeginCareer("Robin", "Ashdown", Country.England, "English");
         user.SetAvatarID(AvatarSeed.GetRandomSeed(0, 1));
-        session.Preferences.SetString("LastLogOn", DateTime.Now.ToString(DataManager.DateCulture));
+        session.Preferences.SetString("LastLogOn", DateTime.Now.ToString(System.Globalization.CultureInfo.InvariantCulture));
         session.JobManager.GenerateVacancies();
         session.AchievementManager.CheckForCompletedAchievementsOnFirstPlay();
         GameController.Create(session);

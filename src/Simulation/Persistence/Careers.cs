@@ -203,16 +203,16 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
         return setAside ? $"{text} {Utils.StringFormat(ScriptLocalization.SaveSetAside, store.CorruptFolder)}" : text;
     }
 
-    /// <summary>Whose career a restart ends: the running one, else that of the newest save that can be read.</summary>
+    /// <summary>Whose career a restart ends: the running one, else that of the newest save, even of a damaged one whose profile is whole.</summary>
     private QXVUser? FindUser()
     {
         if (Session is { GameController: not null, DataManager.CurrentUser: { } user })
             return user;
-        foreach (var slot in store.Readable)
+        foreach (var slot in store.Slots.Where(slot => slot.State != SlotState.Empty).OrderByDescending(slot => slot.CanBeRead).ThenByDescending(slot => slot.SaveNumber))
         {
             try
             {
-                return WorldLoader.ReadUser(store.Read(slot));
+                return WorldLoader.ReadUser(store.ReadProfile(slot));
             }
             catch (Exception error)
             {

@@ -42,6 +42,7 @@ public sealed partial class SaveStore
         catch (Exception error) when (IsOfDisk(error))
         {
             Log.Error($"Corrupt backup failed: {error.Message}");
+            CleanUp(CorruptFolder);
             return false;
         }
     }

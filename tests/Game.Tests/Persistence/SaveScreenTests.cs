@@ -57,7 +57,7 @@ public class SaveScreenTests
         career.DataManager.CurrentUser!.reputation = 77;
         game.Press("Options");
         game.Press("Start again");
-        game.Press("A new world");
+        game.Press("Keep your good name");
         game.PlayUntil(() => game.Stage.Scenes.Active is OfficeScene && GameSession.Current != career);
         Assert.Equal(77, DataManager.Instance.CurrentUser!.reputation);
         game.PlayUntil(() => !game.Careers.IsSaving);

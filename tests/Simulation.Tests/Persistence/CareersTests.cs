@@ -113,6 +113,21 @@ public class CareersTests
     }
 
     [Fact]
+    public void Who_loses_all_his_saves_still_takes_his_coins_along()
+    {
+        using var career = new SavedCareer();
+        career.Begin();
+        career.Session.DataManager.CurrentUser!._coins = 45_000;
+        File.WriteAllText(Path.Combine(career.Store.FolderOf(career.Save().Slot!.Number), SavedWorld.Players), "");
+
+        var again = career.StartAgain();
+        Assert.Null(again.Careers.Latest);
+        again.Careers.Restart(backUpRep: true);
+        again.Begin("Grace");
+        Assert.Equal(45_000, again.Session.DataManager.CurrentUser!._coins);
+    }
+
+    [Fact]
     public void Lost_preferences_lose_no_career()
     {
         using var career = new SavedCareer();
