@@ -53,6 +53,8 @@ public sealed partial class SaveStore(string folder, Disk? disk = null)
     /// <summary>Writes a save into the slot that can best be spared, and answers which one that was.</summary>
     public SaveSlot Write(SaveManifest career, IReadOnlyList<(string Name, byte[] Content)> files)
     {
+        if (!Slots.All(IsAsRemembered))
+            LookAgain();
         var targets = Slots.OrderBy(Worth).ThenBy(slot => slot.SaveNumber).ThenBy(slot => slot.SavedAt).Select(slot => slot.Number).Take(SaveCount - 1).ToList();
         _lastNumber = Math.Max(_lastNumber, Slots.Max(slot => slot.SaveNumber)) + 1;
         var manifest = career with { Number = _lastNumber, Files = [.. files.Select(file => SavedFile.Of(file.Name, file.Content))] };
@@ -115,6 +117,25 @@ public sealed partial class SaveStore(string folder, Disk? disk = null)
         SlotState.OutOfReach => 3,
         _ => 2,
     };
+
+    /// <summary>Somebody may have brought a save from another computer while the game runs, or taken one away.</summary>
+    private bool IsAsRemembered(SaveSlot slot)
+    {
+        var place = FolderOf(slot.Number);
+        try
+        {
+            return slot.State switch
+            {
+                SlotState.Empty => !Directory.Exists(place) || Directory.GetFiles(place).Length == 0,
+                SlotState.Good => SaveManifest.Read(place).Files.SequenceEqual(slot.Manifest!.Files),
+                _ => true,
+            };
+        }
+        catch (Exception error) when (IsOfDisk(error))
+        {
+            return false;
+        }
+    }
 
     private static void Check(string place)
     {

@@ -44,6 +44,23 @@ public class OutOfReachTests
     }
 
     [Fact]
+    public void A_save_brought_along_while_the_game_runs_is_not_the_next_to_go()
+    {
+        using var desk = new SavedCareer();
+        desk.Begin();
+        desk.Save();
+        using var laptop = new SavedCareer();
+        laptop.Begin("Grace");
+        for (var i = 0; i < 5; i++)
+            laptop.Save();
+        var brought = laptop.Careers.Latest!;
+        Directory.Move(laptop.Store.FolderOf(brought.Number), desk.Store.FolderOf(2));
+
+        Assert.Equal([3, 1], Enumerable.Range(0, 2).Select(_ => desk.Save().Slot!.Number));
+        Assert.Contains(desk.StartAgain().Store.Readable, slot => slot.Manifest!.Manager == "Grace Tester");
+    }
+
+    [Fact]
     public void A_save_that_does_not_give_way_stops_no_other()
     {
         var disk = new StubbornDisk();
