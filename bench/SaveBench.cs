@@ -15,10 +15,12 @@ internal static class SaveBench
         try
         {
             var (loads, saves, standstills) = (new List<double>(), new List<double>(), new List<double>());
+            var rehearsal = Careers.Rehearse();
             var first = Open(folder);
             var begin = Time(() => Finish(first, first.Careers.NewGame()));
             first.Careers.Session!.DataManager.CurrentUser!.BeginCareer("Robin", "Ashdown", Country.England, "English");
             GameController.Create(first.Careers.Session);
+            rehearsal.Join();
             for (var run = 0; run < 7; run++)
             {
                 var (scheduler, careers) = run == 0 ? first : Open(folder);

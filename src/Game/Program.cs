@@ -60,6 +60,7 @@ public static class Program
         var careers = GameStart.Open(stage, folder);
         stage.Scenes.Load("Startup");
         Task.Run(AvatarManager.UnpackFaces);
+        Careers.Rehearse();
         do
             window.Run(stage);
         while (!MayEnd(window, stage, careers));

@@ -13,6 +13,26 @@ public sealed partial class Careers
     /// <summary>Whether a save has failed so lately that the player can't have read of it yet.</summary>
     public bool HasJustFailed => DateTime.UtcNow - _failedAt < TimeSpan.FromSeconds(2);
 
+    /// <summary>Lets a thread of its own practise, so that the first save of a run is as quick as all others.</summary>
+    public static Thread Rehearse()
+    {
+        var thread = new Thread(Practise) { IsBackground = true, Priority = ThreadPriority.BelowNormal };
+        thread.Start();
+        return thread;
+
+        static void Practise()
+        {
+            try
+            {
+                WorldWriter.Rehearse();
+            }
+            catch (Exception error)
+            {
+                Log.Error(error);
+            }
+        }
+    }
+
     /// <summary>
     /// Saves the running career: at once, or as soon as the present day is worked out and the save before is written.
     /// If it fails the player is told, and the last good save stays.

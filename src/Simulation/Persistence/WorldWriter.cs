@@ -4,19 +4,22 @@ namespace Pitchwright.Simulation;
 internal static class WorldWriter
 {
     private const int PlayersAtOnce = 3000;
+    private const int Rehearsals = 200;
+    private const int CallsToPause = 40;
+    private const int PauseInMilliseconds = 250;
 
     public static IReadOnlyList<(string Name, byte[] Content)> Write(GameSession session)
     {
         var world = session.DataManager;
-        var players = new byte[(world.Players.Count + PlayersAtOnce - 1) / PlayersAtOnce][];
+        var players = new RecordWriter[(world.Players.Count + PlayersAtOnce - 1) / PlayersAtOnce];
         byte[] clubs = [], staff = [], fixtures = [];
         Parallel.Invoke(
         [
-            .. Enumerable.Range(0, players.Length).Select<int, Action>(part => () =>
-                players[part] = RecordFile.Write(world.Players.Skip(part * PlayersAtOnce).Take(PlayersAtOnce))),
-            () => clubs = RecordFile.Write(world.Clubs),
-            () => staff = RecordFile.Write(world.Staff),
             () => fixtures = session.FixtureManager.Serialize(),
+            () => staff = RecordFile.Write(world.Staff),
+            () => clubs = RecordFile.Write(world.Clubs),
+            .. Enumerable.Range(0, players.Length).Select<int, Action>(part => () =>
+                players[part] = RecordFile.Begin(world.Players.Skip(part * PlayersAtOnce).Take(PlayersAtOnce))),
         ]);
         return
         [
@@ -29,14 +32,34 @@ internal static class WorldWriter
         ];
     }
 
-    private static byte[] Join(byte[][] parts)
+    /// <summary>
+    /// Writes a tiny world to nowhere until the runtime has compiled the code at its best. It does so in steps, each after some
+    /// calls and a pause; a real save that came in between would stand still for a fifth of a second.
+    /// </summary>
+    public static void Rehearse()
+    {
+        var session = GameSession.Current = new GameSession { DataManager = { CurrentUser = new QXVUser() } };
+        session.DataManager.AddPlayer(new Player());
+        session.DataManager.AddClub(new Club());
+        session.DataManager.AddStaff(new Staff());
+        session.FixtureManager.SetFixtures([new Fixture { _played = true }]);
+        for (var call = 1; call <= Rehearsals; call++)
+        {
+            Write(session);
+            if (call % CallsToPause == 0)
+                Thread.Sleep(PauseInMilliseconds);
+        }
+    }
+
+    private static byte[] Join(RecordWriter[] parts)
     {
         var whole = new byte[parts.Sum(part => part.Length)];
         var length = 0;
         foreach (var part in parts)
         {
-            part.CopyTo(whole, length);
+            part.Written.CopyTo(whole.AsSpan(length));
             length += part.Length;
+            part.Dispose();
         }
         return whole;
     }

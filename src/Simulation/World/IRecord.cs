@@ -28,9 +28,16 @@ public static class RecordFile
 
     public static byte[] Write<T>(IEnumerable<T> records) where T : IRecord
     {
+        using var writer = Begin(records);
+        return writer.ToArray();
+    }
+
+    /// <summary>The same, for whoever takes what is written from the writer itself.</summary>
+    public static RecordWriter Begin<T>(IEnumerable<T> records) where T : IRecord
+    {
         var writer = new RecordWriter(1 << 20);
         foreach (var record in records)
             record.Serialize(writer);
-        return writer.ToArray();
+        return writer;
     }
 }

@@ -1,12 +1,13 @@
+using System.Buffers;
 using System.Buffers.Binary;
 using System.Text;
 
 namespace Pitchwright.Simulation;
 
-/// <summary>Writes the record files in the form that <see cref="RecordReader"/> reads.</summary>
-public sealed class RecordWriter(int capacity = 256)
+/// <summary>Writes the record files in the form that <see cref="RecordReader"/> reads. Its memory serves the next writer once it is disposed of.</summary>
+public sealed class RecordWriter(int capacity = 256) : IDisposable
 {
-    private byte[] _bytes = new byte[Math.Max(16, capacity)];
+    private byte[] _bytes = ArrayPool<byte>.Shared.Rent(Math.Max(16, capacity));
 
     public int Length { get; private set; }
 
@@ -44,13 +45,30 @@ public sealed class RecordWriter(int capacity = 256)
         return [.. items.Skip(items.Count - most)];
     }
 
-    public byte[] ToArray() => _bytes.AsSpan(0, Length).ToArray();
+    /// <summary>All that was written so far.</summary>
+    public ReadOnlySpan<byte> Written => _bytes.AsSpan(0, Length);
+
+    public byte[] ToArray() => Written.ToArray();
+
+    public void Dispose()
+    {
+        ArrayPool<byte>.Shared.Return(_bytes);
+        (_bytes, Length) = ([], 0);
+    }
 
     private Span<byte> Take(int count)
     {
         if (Length + count > _bytes.Length)
-            Array.Resize(ref _bytes, Math.Max(_bytes.Length * 2, Length + count));
+            Grow(Length + count);
         Length += count;
         return _bytes.AsSpan(Length - count, count);
+    }
+
+    private void Grow(int least)
+    {
+        var larger = ArrayPool<byte>.Shared.Rent(Math.Max(_bytes.Length * 2, least));
+        Written.CopyTo(larger);
+        ArrayPool<byte>.Shared.Return(_bytes);
+        _bytes = larger;
     }
 }
