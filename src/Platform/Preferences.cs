@@ -24,10 +24,11 @@ public class Preferences
             return;
         try
         {
-            foreach (var (key, value) in JsonSerializer.Deserialize<Dictionary<string, string?>>(File.ReadAllText(path)) ?? [])
-                _values[key] = value ?? "";
+            using var file = JsonDocument.Parse(File.ReadAllText(path));
+            foreach (var entry in file.RootElement.EnumerateObject())
+                _values[entry.Name] = entry.Value.ToString();
         }
-        catch (Exception error) when (error is JsonException || IsOfDisk(error))
+        catch (Exception error) when (error is JsonException or InvalidOperationException || IsOfDisk(error))
         {
             Log.Warning($"The preferences could not be read, and begin anew: {error.Message}");
             SetAside(path);
