@@ -3,6 +3,8 @@ namespace Pitchwright.Simulation;
 /// <summary>The few things that saving does to the disk, one by one, so that a test can stop it after any of them.</summary>
 public class Disk
 {
+    private const int LongestPause = 400;
+
     /// <summary>ENOSPC, and the two ways in which Windows says it.</summary>
     private static readonly int[] s_noRoom = [28, unchecked((int)0x80070070), unchecked((int)0x80070027)];
 
@@ -18,7 +20,22 @@ public class Disk
         file.Flush(flushToDisk: true);
     }
 
-    public virtual void MoveFolder(string from, string to) => Directory.Move(from, to);
+    /// <summary>Moves a folder, with some patience: programs that look at every new file hold it for a moment.</summary>
+    public virtual void MoveFolder(string from, string to)
+    {
+        for (var pause = 50; ; pause *= 2)
+        {
+            try
+            {
+                Directory.Move(from, to);
+                return;
+            }
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException && pause <= LongestPause && Directory.Exists(from) && !Directory.Exists(to))
+            {
+                Thread.Sleep(pause);
+            }
+        }
+    }
 
     public virtual void DeleteFile(string path) => File.Delete(path);
 

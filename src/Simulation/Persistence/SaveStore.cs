@@ -55,9 +55,10 @@ public sealed partial class SaveStore(string folder, Disk? disk = null)
     {
         if (!Slots.All(IsAsRemembered))
             LookAgain();
-        var targets = Slots.OrderBy(Worth).ThenBy(slot => slot.SaveNumber).ThenBy(slot => slot.SavedAt).Select(slot => slot.Number).Take(SaveCount - 1).ToList();
         _lastNumber = Math.Max(_lastNumber, Slots.Max(slot => slot.SaveNumber)) + 1;
         var manifest = career with { Number = _lastNumber, Files = [.. files.Select(file => SavedFile.Of(file.Name, file.Content))] };
+        var targets = Slots.OrderBy(slot => WorthBeside(manifest, slot)).ThenBy(slot => slot.SaveNumber).ThenBy(slot => slot.SavedAt)
+            .Select(slot => slot.Number).Take(SaveCount - 1).ToList();
         var coming = FolderOf(targets[0]) + Coming;
         try
         {
@@ -109,13 +110,14 @@ public sealed partial class SaveStore(string folder, Disk? disk = null)
         }
     }
 
-    /// <summary>What would be lost if the next save took the place of this one.</summary>
-    private static int Worth(SaveSlot slot) => slot.State switch
+    /// <summary>What would be lost if a new save took the place of this one. Where nothing has happened since, nothing would.</summary>
+    private static int WorthBeside(SaveManifest save, SaveSlot slot) => slot.State switch
     {
-        SlotState.Empty => 0,
-        SlotState.Damaged => 1,
-        SlotState.OutOfReach => 3,
-        _ => 2,
+        SlotState.Good when slot.Manifest!.Files.SequenceEqual(save.Files) => 0,
+        SlotState.Empty => 1,
+        SlotState.Damaged => 2,
+        SlotState.OutOfReach => 4,
+        _ => 3,
     };
 
     /// <summary>Somebody may have brought a save from another computer while the game runs, or taken one away.</summary>

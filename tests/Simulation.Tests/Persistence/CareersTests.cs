@@ -3,7 +3,7 @@ namespace Pitchwright.Simulation.Tests;
 public class CareersTests
 {
     [Fact]
-    public void A_career_goes_on_where_it_was_saved_and_saves_the_same_bytes_again()
+    public void A_career_goes_on_where_it_was_saved_and_the_same_bytes_take_their_own_place()
     {
         using var career = new SavedCareer();
         Assert.True(career.Careers.IsFirstStart);
@@ -22,10 +22,9 @@ public class CareersTests
         last.Load();
         var third = last.Save(days: 0).Slot!;
 
-        Assert.Equal([1, 2, 3], [first.Number, second.Number, third.Number]);
-        var (files, others) = (career.FilesOf(second), career.FilesOf(third));
-        Assert.Equal(files.Keys.Order(), others.Keys.Order());
-        Assert.All(files.Keys.Where(name => name != SaveManifest.FileName), name => Assert.Equal(files[name], others[name]));
+        Assert.Equal(first.Manifest!.Files, second.Manifest!.Files);
+        Assert.Equal(first.Manifest.Files, third.Manifest!.Files);
+        Assert.Equal((3, third.Number), (third.SaveNumber, Assert.Single(last.Store.Readable).Number));
     }
 
     public static TheoryData<string, int> Damages()
@@ -152,7 +151,7 @@ public class CareersTests
         var again = career.StartAgain();
         again.Load(again.Store.Slots[1]);
         Assert.Equal(3, again.Preferences.GetInt("LastSave"));
-        Assert.Equal(1, again.Save().Slot!.Number);
+        Assert.Equal(1, again.Save(days: 9).Slot!.Number);
     }
 
     [Fact]
@@ -171,6 +170,7 @@ public class CareersTests
         controller.IsDayAtWork = false;
         while (career.Careers.SaveGame() == waiting)
             career.Step();
+        career.Session.DateManager.SetDate(new DateTime(2019, 7, 1));
         career.Careers.FinishSaving();
 
         Assert.False(career.Careers.IsSaving);

@@ -94,7 +94,7 @@ public class CrashTests
     private static void SaveTimes(SaveStore store, int times)
     {
         for (var i = 0; i < times; i++)
-            store.Write(new SaveManifest(0, 6, "8/14/2019", "Saltmarsh", []), s_files);
+            store.Write(new SaveManifest(0, 6, "8/14/2019", "Saltmarsh", []), [.. s_files, ("Something.new", Guid.NewGuid().ToByteArray())]);
     }
 
     /// <summary>Lets some operations succeed. The next fails, half done where it writes, and after the end of the program all others.</summary>
