@@ -8,6 +8,9 @@ public sealed record SaveManifest(int Number, int RecordVersion, string GameDate
 {
     public const string FileName = "save.json";
 
+    /// <summary>When it was written. The files' own time changes when somebody copies them.</summary>
+    public DateTime? SavedAt { get; init; }
+
     /// <summary>Whose career it is.</summary>
     public string Manager { get; init; } = "";
 

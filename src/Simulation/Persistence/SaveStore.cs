@@ -56,7 +56,7 @@ public sealed partial class SaveStore(string folder, Disk? disk = null)
         if (!Slots.All(IsAsRemembered))
             LookAgain();
         _lastNumber = Math.Max(_lastNumber, Slots.Max(slot => slot.SaveNumber)) + 1;
-        var manifest = career with { Number = _lastNumber, Files = [.. files.Select(file => SavedFile.Of(file.Name, file.Content))] };
+        var manifest = career with { Number = _lastNumber, SavedAt = DateTime.Now, Files = [.. files.Select(file => SavedFile.Of(file.Name, file.Content))] };
         var targets = Slots.OrderBy(slot => WorthBeside(manifest, slot)).ThenBy(slot => slot.SaveNumber).ThenBy(slot => slot.SavedAt)
             .Select(slot => slot.Number).Take(SaveCount - 1).ToList();
         var coming = FolderOf(targets[0]) + Coming;
@@ -70,7 +70,7 @@ public sealed partial class SaveStore(string folder, Disk? disk = null)
             Check(coming);
             var slot = TakePlace(coming, targets);
             CleanUp(FolderOf(slot));
-            return Remember(new SaveSlot(slot, SlotState.Good, manifest, DateTime.Now));
+            return Remember(new SaveSlot(slot, SlotState.Good, manifest, manifest.SavedAt.Value));
         }
         catch
         {
@@ -250,7 +250,8 @@ public sealed partial class SaveStore(string folder, Disk? disk = null)
             slot = slot with { SavedAt = files.Max(File.GetLastWriteTime) };
             if (!File.Exists(Path.Combine(place, SaveManifest.FileName)) && File.Exists(Path.Combine(place, SavedWorld.UserText)))
                 return slot with { State = SlotState.OldForm };
-            slot = slot with { Manifest = SaveManifest.Read(place) };
+            var manifest = SaveManifest.Read(place);
+            slot = slot with { Manifest = manifest, SavedAt = manifest.SavedAt ?? slot.SavedAt };
             if (!slot.IsOfLaterGame)
                 Check(place);
             return slot with { State = slot.IsOfLaterGame ? SlotState.OutOfReach : SlotState.Good };
