@@ -10,19 +10,7 @@ public sealed partial class StartupScene
     {
         Children =
         [
-            _splash = new Column
-            {
-                Place = Place.Centre,
-                Align = Align.Centre,
-                Gap = Space.Page,
-                Children =
-                [
-                    new Image { Sprite = Logo.Mark },
-                    new Label { Text = "Pitchwright", FontSize = Letter.Display, Weight = FontWeight.Bold },
-                    _progress,
-                    _progressText,
-                ],
-            },
+            _splash = new Splash(new Label { Text = "Pitchwright", FontSize = Letter.Display, Weight = FontWeight.Bold }, _progress, _progressText),
             screens,
         ],
     };

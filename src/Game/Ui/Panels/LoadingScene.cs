@@ -10,22 +10,7 @@ public sealed class LoadingScene(SceneID next) : Scene
 
     protected override Element Build() => new Element
     {
-        Background = Fill.Down(Theme.Page, Theme.Ink),
-        Children =
-        [
-            new Column
-            {
-                Place = Place.Centre,
-                Align = Align.Centre,
-                Gap = Space.Page,
-                Children =
-                [
-                    new Image { Sprite = Logo.Mark },
-                    new TermLabel(ScriptTerms.LoadingPlain) { Colour = Theme.Quiet },
-                    _progress,
-                ],
-            },
-        ],
+        Children = [new Backdrop(), new Splash(new TermLabel(ScriptTerms.LoadingPlain) { Colour = Theme.Quiet }, _progress)],
     };
 
     protected override void OnStarted() => Start(Change());
