@@ -4,13 +4,12 @@ namespace Pitchwright.Game;
 public sealed class FailureNotice : Button
 {
     private const float Seconds = 8;
-    private const string AnyError = "Something went wrong here. The game goes on; try it again, or another way.";
 
     private readonly string _sentence;
 
     public FailureNotice(Exception error)
     {
-        _sentence = PlayerException.SentenceOf(error) ?? AnyError;
+        _sentence = PlayerException.SentenceOf(error) ?? ScriptLocalization.SomethingWentWrong;
         Place = Place.BottomCentre;
         AnchoredPosition = new(0, Space.Page);
         MaxWidth = 640;

@@ -60,7 +60,7 @@ public sealed partial class AvatarManager
             Log.Info("Cannot find shadow file " + path);
     }
 
-    public Sprite GetLogo() => ArtFiles.Get("brand/logo");
+    public Sprite GetLogo() => Logo.Mark;
 
     /// <summary>The game's name in its own letters.</summary>
     public Sprite GetWordmark() => ArtFiles.Get("brand/wordmark");

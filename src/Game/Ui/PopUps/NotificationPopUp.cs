@@ -5,7 +5,7 @@ public sealed partial class NotificationPopUp : PopUp
 {
     private const float LeastSecondsOfSaving = 0.5f;
     private const float SecondsShown = 1.5f;
-    private const string CanTakeAMoment = "Please note Loading times can take longer on older devices";
+    private const string CanTakeAMoment = ScriptTerms.Please_note_Loading_times_can_take_longer_on_older;
 
     private float timeOnScreen;
     private SaveRequest? _save;
