@@ -20,25 +20,8 @@ public sealed partial class OptionsPanel
         ],
     };
 
-    private static Card Choice(Sprite icon, string title, Label explanation, string button, ButtonKind kind, Action clicked)
+    private static Card Choice(Sprite icon, string title, Label explanation, string button, ButtonKind kind, Action clicked) => new()
     {
-        (explanation.Colour, explanation.Wrap) = (Theme.Quiet, true);
-        return new Card
-        {
-            Children =
-            [
-                new Row
-                {
-                    Gap = Space.Card,
-                    Align = Align.Centre,
-                    Children =
-                    [
-                        new Image { Sprite = icon, Size = new(28), Tint = Theme.Quiet },
-                        new Column { Grow = 1, Gap = 2, Children = [new TermLabel(title) { FontSize = Letter.Lead, Weight = FontWeight.Bold }, explanation] },
-                        new PushButton { Term = button, Kind = kind, Width = 150, Clicked = clicked },
-                    ],
-                },
-            ],
-        };
-    }
+        Children = [new TopicRow(icon, title, explanation, new PushButton { Term = button, Kind = kind, Width = 150, Clicked = clicked })],
+    };
 }

@@ -24,27 +24,6 @@ public sealed partial class SimpleQuestionPopUp
         Background = Card.Surface,
         Border = Theme.Edge,
         Clicked = choose,
-        Children =
-        [
-            new Row
-            {
-                Gap = Space.Card,
-                Align = Align.Centre,
-                Children =
-                [
-                    new Image { Sprite = icon, Size = new(26), Tint = Theme.Quiet },
-                    new Column
-                    {
-                        Grow = 1,
-                        Gap = 2,
-                        Children =
-                        [
-                            new TermLabel(title) { FontSize = Letter.Lead, Weight = FontWeight.Bold },
-                            new TermLabel(explanation) { Colour = Theme.Quiet, Wrap = true },
-                        ],
-                    },
-                ],
-            },
-        ],
+        Children = [new TopicRow(icon, title, new TermLabel(explanation))],
     };
 }
