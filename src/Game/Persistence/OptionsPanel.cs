@@ -5,12 +5,6 @@ public sealed partial class OptionsPanel(Careers careers) : BasePanel
 {
     private const string RollbackUsed = "RollbackUsed";
 
-    public override void BringIn(bool calledByManager)
-    {
-        base.BringIn(calledByManager);
-        ShowLastSave();
-    }
-
     public void OnSaveGame() => Start(Save());
 
     public void RestartGame()
@@ -30,8 +24,11 @@ public sealed partial class OptionsPanel(Careers careers) : BasePanel
 
     public void OnSendEmail() => Stage!.Device.OpenLink(Links.Feedback);
 
-    protected override void OnShow() =>
+    protected override void OnShow()
+    {
         _rollback.Active = Stage!.Preferences.GetInt(RollbackUsed) == 0 && careers.Store.Slots.Any(slot => slot.State == SlotState.OldForm);
+        ShowLastSave();
+    }
 
     /// <summary>The notice asks for the same save: one that waits serves everybody.</summary>
     private IEnumerator Save()

@@ -10,7 +10,6 @@ public abstract class BasePanel : Element
     private int m_panelIndex;
     private bool m_bActive;
     private TransitionManager? _transitions;
-    private TitleBar? _titleBar;
 
     protected BasePanel() => Active = false;
 
@@ -67,18 +66,11 @@ public abstract class BasePanel : Element
         m_bActive = true;
         parent.Prepare(this);
         Active = true;
-        ColourTitleBar();
         OnShow();
     }
 
     /// <summary>Opens the panel in place of the one that its group shows.</summary>
-    public void BringIn()
-    {
-        var group = m_parentGroup ?? throw new InvalidOperationException("Panel has no parent group on " + Name);
-        group.Prepare(this);
-        ColourTitleBar();
-        group.ShowPanel(this, true);
-    }
+    public void BringIn() => BringIn(false);
 
     /// <summary>The step of being opened: with true the group calls it, with false it asks the group to.</summary>
     public virtual void BringIn(bool calledByManager)
@@ -94,6 +86,7 @@ public abstract class BasePanel : Element
             Transitions.RestAfter(TransitionPlacement.Dismiss);
         Active = true;
         m_bActive = true;
+        ColourTitleBar();
         OnShow();
         if (m_bActive)
             Transitions.PlayTransition(TransitionPlacement.BringIn, BringInCompleteEvent, UIManager.Instance.LockInput());
@@ -137,11 +130,7 @@ public abstract class BasePanel : Element
     }
 
     /// <summary>Gives the title bar the colours of the player's club.</summary>
-    public void ColourTitleBar()
-    {
-        _titleBar ??= Find<TitleBar>();
-        _titleBar?.ShowClub();
-    }
+    public void ColourTitleBar() => Find<TitleBar>()?.ShowClub();
 
     /// <summary>What the back key does here: closes a pop-up, leaves a screen. False leaves the key to the screens below.</summary>
     protected internal virtual bool OnBackKey()

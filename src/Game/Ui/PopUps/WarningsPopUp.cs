@@ -22,13 +22,6 @@ public sealed partial class WarningsPopUp : PopUp
         BringIn();
     }
 
-    public override void BringIn(bool calledByManager)
-    {
-        base.BringIn(calledByManager);
-        if (calledByManager)
-            PanelManager.Instance.EnableNavButtons(false);
-    }
-
     /// <summary>The dark behind stays until the next warning, if there is one, has taken this one's place.</summary>
     public override void Dismiss()
     {
@@ -62,6 +55,8 @@ public sealed partial class WarningsPopUp : PopUp
         else
             Dismiss();
     }
+
+    protected override void OnShow() => PanelManager.Instance.EnableNavButtons(false);
 
     private void LetAgentSpeak(PlayStyle style, int person)
     {
