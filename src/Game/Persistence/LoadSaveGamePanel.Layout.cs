@@ -32,7 +32,7 @@ public sealed partial class LoadSaveGamePanel
             [
                 new PushButton { Term = ScriptTerms.NewCareer, Kind = ButtonKind.Quiet, Grow = 1, Clicked = () => NewGameChosen?.Invoke() },
                 new PushButton { Term = ScriptTerms.LookAgain, Kind = ButtonKind.Quiet, Grow = 1, Active = _latest is null || _notice is not null, Clicked = () => LookAgainChosen?.Invoke() },
-                new PushButton { Term = ScriptTerms.Settings, Kind = ButtonKind.Quiet, Grow = 1, Clicked = () => SettingsChosen?.Invoke() },
+                new PushButton { Term = ScriptTerms.Settings, Kind = ButtonKind.Quiet, Grow = 1, Clicked = PanelManager.Open<SettingsPanel> },
                 new PushButton { Term = ScriptTerms.Quit_Game, Kind = ButtonKind.Quiet, Grow = 1, Clicked = () => Stage!.Device.Quit() },
             ],
         };
@@ -86,7 +86,7 @@ public sealed partial class LoadSaveGamePanel
         ],
     };
 
-    private Button Earlier(SaveSlot slot) => new()
+    private ClickArea Earlier(SaveSlot slot) => new()
     {
         Padding = (Space.Row, Space.Row),
         Clicked = () => LoadChosen?.Invoke(slot),

@@ -13,8 +13,6 @@ public sealed partial class LoadSaveGamePanel : BasePanel
 
     public Action? NewGameChosen { get; set; }
 
-    public Action? SettingsChosen { get; set; }
-
     public Action? LookAgainChosen { get; set; }
 
     /// <summary>Opens the screen with what can be loaded, and with what the player has to know about it.</summary>

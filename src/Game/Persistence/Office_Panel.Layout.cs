@@ -44,9 +44,9 @@ public sealed partial class Office_Panel
                 Gap = Space.Row,
                 Children =
                 [
-                    new PushButton { Term = ScriptTerms.Options, Icon = Icons.Menu, Clicked = () => OptionsChosen?.Invoke() },
-                    new PushButton { Term = ScriptTerms.Settings, Icon = Icons.Settings, Clicked = () => SettingsChosen?.Invoke() },
-                    new PushButton { Term = ScriptTerms.Help_Support, Icon = Icons.Help, Clicked = () => HelpChosen?.Invoke() },
+                    new PushButton { Term = ScriptTerms.Options, Icon = Icons.Menu, Clicked = PanelManager.Open<OptionsPanel> },
+                    new PushButton { Term = ScriptTerms.Settings, Icon = Icons.Settings, Clicked = PanelManager.Open<SettingsPanel> },
+                    new PushButton { Term = ScriptTerms.Help_Support, Icon = Icons.Help, Clicked = PanelManager.Open<HelpPanel> },
                     new PushButton { Term = ScriptTerms.Orientation, Kind = ButtonKind.Quiet, Clicked = Orientation.ChangeOrientation },
                     new PushButton { Term = ScriptTerms.ChooseAnotherSave, Kind = ButtonKind.Quiet, Clicked = () => LoadingScene.Load(SceneID.Startup) },
                     new PushButton { Term = ScriptTerms.Save_And_Exit_Game, Kind = ButtonKind.Quiet, Clicked = SaveAndLeave },

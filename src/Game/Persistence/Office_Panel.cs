@@ -5,12 +5,6 @@ namespace Pitchwright.Game;
 /// <summary>The player's office: name, club, coins and date, and the way to everything that concerns the career as a whole.</summary>
 public sealed partial class Office_Panel : BasePanel
 {
-    public Action? OptionsChosen { get; init; }
-
-    public Action? SettingsChosen { get; init; }
-
-    public Action? HelpChosen { get; init; }
-
     protected override void OnShow()
     {
         var club = GameController.GetMyClub();

@@ -6,13 +6,12 @@ public sealed partial class StartupScene(Careers careers) : PanelScene
     private const float ShortestSplash = 0.5f;
 
     private readonly LoadSaveGamePanel _choice = new();
-    private readonly SettingsPanel _settings = new() { HasCareer = false };
     private readonly StartNewGameWarning _newGameWarning = new();
     private readonly CorruptData _corruptData = new();
 
     protected override IEnumerable<PanelGroup> MakeGroups() =>
     [
-        new("Start") { m_panels = [_choice, _settings] },
+        new("Start") { m_panels = [_choice, new SettingsPanel { HasCareer = false }] },
         new("NewGamePopUp") { m_panels = [_newGameWarning] },
         new("CorruptDataPopUp") { m_panels = [_corruptData] },
     ];
@@ -22,7 +21,6 @@ public sealed partial class StartupScene(Careers careers) : PanelScene
         Orientation.Restore();
         _choice.LoadChosen = slot => Start(Load(careers.LoadGame(slot)));
         _choice.NewGameChosen = AskForNewGame;
-        _choice.SettingsChosen = _settings.BringIn;
         _choice.LookAgainChosen = () => Start(Begin());
         _newGameWarning.Confirmed = StartNewGame;
         _corruptData.RestartPressed = () => Start(Begin());

@@ -1,7 +1,7 @@
 namespace Pitchwright.Game;
 
 /// <summary>A round button with an icon and nothing else.</summary>
-public sealed class IconButton : Button
+public sealed class IconButton : ClickArea
 {
     private readonly Image _icon = new() { Place = Place.Centre, Width = 20, Height = 20, Tint = Theme.Text };
 
@@ -14,10 +14,4 @@ public sealed class IconButton : Button
     }
 
     public Sprite? Icon { get => _icon.Sprite; set => _icon.Sprite = value; }
-
-    protected override void OnClicked()
-    {
-        SoundManager.Get().PlaySoundEffect(SFX.buttonclick);
-        base.OnClicked();
-    }
 }

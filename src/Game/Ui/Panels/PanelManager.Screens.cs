@@ -3,6 +3,9 @@ namespace Pitchwright.Game;
 /// <summary>The screens and pop-ups that the whole game opens. One that the scene lacks is reported, and nothing happens.</summary>
 public sealed partial class PanelManager
 {
+    /// <summary>Opens the panel of a class, as a button does: <c>Clicked = PanelManager.Open&lt;SettingsPanel&gt;</c>.</summary>
+    public static void Open<T>() where T : BasePanel => Found(Instance.Get<T>(), typeof(T).Name + " does not exist")?.BringIn();
+
     public void ShowTickerTapeMessage(Staff? speaker, TickerTapeEntry.TickerTapePanelType panelType, string? backBtnText, string? advanceBtnText,
         int delay, int param1 = -1, int param2 = -1, int param3 = -1, bool showInstQuit = false) =>
         GameSession.Current.TickerTapeList.NewMessage(speaker, panelType, backBtnText, advanceBtnText, delay, param1, param2, param3, showInstQuit);
