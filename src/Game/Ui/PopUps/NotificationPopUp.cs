@@ -5,10 +5,11 @@ public sealed partial class NotificationPopUp : PopUp
 {
     private const float LeastSecondsOfSaving = 0.5f;
     private const float SecondsShown = 1.5f;
-    private const string CanTakeAMoment = ScriptTerms.Please_note_Loading_times_can_take_longer_on_older;
 
     private float timeOnScreen;
     private SaveRequest? _save;
+
+    private static string CanTakeAMoment => ScriptLocalization.Please_note_Loading_times_can_take_longer_on_older;
 
     /// <summary>Stays until somebody dismisses it.</summary>
     public bool waitForDismiss { get; set; }
@@ -25,15 +26,15 @@ public sealed partial class NotificationPopUp : PopUp
     {
         Stage!.Preferences.SetInt("ForceLoss", 0);
         var save = GameSession.Current.Saves.SaveGame();
-        Show(ScriptTerms.SavingGame, "", wait: false);
+        Show(ScriptLocalization.SavingGame, "", wait: false);
         _save = save;
     }
 
-    public void ShowProcessingMessage() => Show(ScriptTerms.LoadingGame, CanTakeAMoment, wait: true);
+    public void ShowProcessingMessage() => Show(ScriptLocalization.LoadingGame, CanTakeAMoment, wait: true);
 
-    public void ShowImportingMessage() => Show(ScriptTerms.Import, CanTakeAMoment, wait: true);
+    public void ShowImportingMessage() => Show(ScriptLocalization.Import, CanTakeAMoment, wait: true);
 
-    public void ShowExportingMessage() => Show(ScriptTerms.Export, CanTakeAMoment, wait: false);
+    public void ShowExportingMessage() => Show(ScriptLocalization.Export, CanTakeAMoment, wait: false);
 
     public void DismissProcessingMessage()
     {
@@ -57,10 +58,10 @@ public sealed partial class NotificationPopUp : PopUp
             Dismiss();
     }
 
-    private void Show(string titleTerm, string messageTerm, bool wait)
+    private void Show(string title, string message, bool wait)
     {
         BringIn();
-        SetMessageText(Localization.Text(titleTerm), messageTerm.Length > 0 ? Localization.Text(messageTerm) : "");
+        SetMessageText(title, message);
         (timeOnScreen, waitForDismiss, _save) = (0, wait, null);
         _okay.Active = false;
     }
@@ -73,6 +74,6 @@ public sealed partial class NotificationPopUp : PopUp
             return;
         (_save, timeOnScreen) = (null, hasFailed ? SecondsShown : 0);
         if (!hasFailed)
-            SetMessageText(Localization.Text(save.Problem is null ? ScriptTerms.GameSaved : ScriptTerms.GameNotSaved), "");
+            SetMessageText(save.Problem is null ? ScriptLocalization.GameSaved : ScriptLocalization.GameNotSaved, "");
     }
 }

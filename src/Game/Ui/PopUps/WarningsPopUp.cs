@@ -63,7 +63,7 @@ public sealed partial class WarningsPopUp : PopUp
         WaitForConversation();
         Dismiss();
         PanelManager.Instance.ShowTickerTapeMessage((int)style - 1, TickerTapeEntry.TickerTapePanelType.AgentBribe,
-            Localization.Text(ScriptTerms.BtnNo), Localization.Text(ScriptTerms.BtnYes), delay: -1, person);
+            ScriptLocalization.BtnNo, ScriptLocalization.BtnYes, delay: -1, person);
     }
 
     private void WaitForConversation()

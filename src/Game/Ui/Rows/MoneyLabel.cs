@@ -27,7 +27,7 @@ public sealed class MoneyLabel : Label
             < 999_500_000 => Digits(size / 1_000_000) + "M",
             _ => Digits(size / 1_000_000_000) + "B",
         };
-        return (amount < 0 ? "-" : "") + Localization.Text("CurrencySymbol") + text;
+        return (amount < 0 ? "-" : "") + ScriptLocalization.CurrencySymbol + text;
     }
 
     /// <summary>Three digits say enough.</summary>
