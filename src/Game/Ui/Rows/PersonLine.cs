@@ -18,8 +18,6 @@ public sealed class PersonLine : ClickArea
     /// <summary>What stands at the right: a chip, a date, a badge.</summary>
     public IReadOnlyList<Element> Aside { get => _aside.Children; set => _aside.Children = value; }
 
-    public float FaceSize { get => _avatar.Size.X; set => _avatar.Size = new(value); }
-
     /// <summary>Whether the player has yet to read it: a dot lies on the face.</summary>
     public bool IsNew
     {
@@ -43,7 +41,7 @@ public sealed class PersonLine : ClickArea
     public void Show(Staff staff, string? explanation = null)
     {
         _avatar.SetStaff(staff);
-        Write(staff.Name, explanation ?? Localization.Text(Utils.GetRoleString(staff.Position) ?? ""));
+        Write(staff.Name, explanation ?? Utils.GetRoleString(staff.Position) ?? "");
     }
 
     /// <summary>Somebody without a record: a board, an agent. Below 0 there is no face.</summary>

@@ -31,9 +31,6 @@ public sealed class Table<T> : Element
 
     public float RowHeight { get; init; } = 43;
 
-    /// <summary>Whether the heads are shown.</summary>
-    public bool ShowsHead { get => _head.Active; set => _head.Active = value; }
-
     /// <summary>The term that stands in an empty table.</summary>
     public string EmptyTerm { get => _nothing.Term; set => _nothing.Term = value; }
 
