@@ -27,14 +27,12 @@ public sealed partial class SettingsChoices : Column
 
     private Country prefferedCountry = Country.England;
 
-    private static QXVUser? User => GameSession.IsOpen ? DataManager.Instance.CurrentUser : null;
-
     private static IReadOnlyList<string> Languages => Localization.Instance.LanguagesWithTexts;
 
     /// <summary>Shows what holds now.</summary>
     public void InitialiseSettings()
     {
-        prefferedCountry = User?._prefCountry ?? Country.England;
+        prefferedCountry = Career.User?._prefCountry ?? Country.England;
         for (var i = 0; i < s_countries.Length; i++)
             PrefferedCountryToggles[i].SetQuietly(s_countries[i] == prefferedCountry);
         ShowCountryNames();
@@ -52,7 +50,7 @@ public sealed partial class SettingsChoices : Column
     private void OnChangePrefferedCountry(Country country)
     {
         prefferedCountry = country;
-        if (User is { } user)
+        if (Career.User is { } user)
             user._prefCountry = country;
     }
 

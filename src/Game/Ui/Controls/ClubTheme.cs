@@ -7,13 +7,12 @@ public static class ClubTheme
     private const float LeastSaturation = 0.18f;
     private static readonly Colour Slate = Colour.Rgb(0x44587A);
 
-    /// <summary>The player's club; none without a career or a job.</summary>
-    public static Club? Club => GameSession.IsOpen ? GameController.GetMyClub() : null;
-
-    public static Colour Accent => Club is { } club ? Of(Utils.HexToColor(club.Color1), Utils.HexToColor(club.Color2)) : Theme.Accent;
+    public static Colour Accent => Career.Club is { } club ? Of(club) : Theme.Accent;
 
     /// <summary>Behind a row that stands out; grey text can still be read on it.</summary>
     public static Colour Lit => Accent.WithAlpha(0.4f);
+
+    public static Colour Of(Club club) => Of(Utils.HexToColor(club.Color1), Utils.HexToColor(club.Color2));
 
     /// <summary>The stronger of a club's two colours, as dark as white text needs it.</summary>
     public static Colour Of(Colour first, Colour second)

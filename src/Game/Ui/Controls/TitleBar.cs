@@ -47,8 +47,8 @@ public sealed class TitleBar : Row
     {
         _back.Hint = ScriptLocalization.Back;
         ShowWayBack();
-        _ribbon.Active = ClubTheme.Club is not null;
-        if (ClubTheme.Club is not { } club)
+        _ribbon.Active = Career.Club is not null;
+        if (Career.Club is not { } club)
             return;
         _firstColour.Background = Utils.HexToColor(club.Color1);
         _secondColour.Background = Utils.HexToColor(club.Color2);

@@ -11,7 +11,7 @@ public sealed class CurrencyDisplay : Label
 
     protected override void OnEnabled()
     {
-        _user = GameSession.IsOpen ? DataManager.Instance.CurrentUser : null;
+        _user = Career.User;
         if (_user is not null)
             _user.BalanceChanged += UpdateText;
         UpdateText();

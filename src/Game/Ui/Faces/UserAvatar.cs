@@ -15,7 +15,7 @@ public sealed class UserAvatar : Avatar
 
     protected override void OnEnabled()
     {
-        _user = GameSession.IsOpen ? DataManager.Instance.CurrentUser : null;
+        _user = Career.User;
         if (_user is not null)
             _user.LooksChanged += SetupAvatar;
         SetupAvatar();

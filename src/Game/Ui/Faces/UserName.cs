@@ -9,7 +9,7 @@ public sealed class UserName : Label
 
     protected override void OnEnabled()
     {
-        _user = GameSession.IsOpen ? DataManager.Instance.CurrentUser : null;
+        _user = Career.User;
         if (_user is not null)
             _user.LooksChanged += SetupName;
         SetupName();

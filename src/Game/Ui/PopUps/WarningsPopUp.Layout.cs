@@ -61,5 +61,5 @@ public sealed partial class WarningsPopUp
     }
 
     private static KitLook? ClubKit() =>
-        ClubTheme.Club is { } club ? new KitLook(1, Utils.HexToColor(club.Color1), Utils.HexToColor(club.Color2)) : null;
+        Career.Club is { } club ? new KitLook(1, Utils.HexToColor(club.Color1), Utils.HexToColor(club.Color2)) : null;
 }

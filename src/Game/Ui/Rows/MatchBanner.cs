@@ -49,7 +49,7 @@ public sealed class MatchBanner : Element
         (_score.FontSize, _score.Weight, _score.Colour) = fixture._played ? (Letter.Display, FontWeight.Bold, Theme.Text) : (Letter.Title, FontWeight.Regular, Theme.Quiet);
     }
 
-    private static Colour ColourOf(Club? club) => club is null ? Theme.Control : ClubTheme.Of(Utils.HexToColor(club.Color1), Utils.HexToColor(club.Color2));
+    private static Colour ColourOf(Club? club) => club is null ? Theme.Control : ClubTheme.Of(club);
 
     private static Label Small(Align align) => new() { FontSize = Letter.Small, Weight = FontWeight.Medium, Grow = 1, TextAlign = align };
 

@@ -1,0 +1,10 @@
+namespace Pitchwright.Game;
+
+/// <summary>The running career, for what is also shown while there is none.</summary>
+public static class Career
+{
+    public static QXVUser? User => GameSession.IsOpen ? DataManager.Instance.CurrentUser : null;
+
+    /// <summary>The player's club; none while he has no job.</summary>
+    public static Club? Club => GameSession.IsOpen ? GameController.GetMyClub() : null;
+}
