@@ -115,7 +115,20 @@ public sealed partial class Player
 
     public bool GetWontRenewContract() => _wontRenew || _retiring;
 
-    public string GetContractStatusString() => Localization.Text(GetContractStatus());
+    public string GetContractStatusString()
+    {
+        if (_currentClub is null)
+            return ScriptLocalization.FreeAgent;
+        if (IsOnLoan())
+            return ScriptLocalization.OnLoan;
+        if (IsTransferListed())
+            return ScriptLocalization.Transferlisted;
+        if (_retiring)
+            return ScriptLocalization.Retiring;
+        if (_wontRenew || GetRemainingContractDays() < GetDaysToContractDeadline())
+            return ScriptLocalization.Won_tRenew;
+        return GetRemainingContractMonths() > 11 ? ScriptLocalization.Undercontract : ScriptLocalization.ContractExp;
+    }
 
     /// <summary>Puts him on the market, unless he is blocked, on loan or there already.</summary>
     public void TransferListPlayer(int askingPrice)
@@ -200,7 +213,7 @@ public sealed partial class Player
         else if (Morale < 20 && _squadStatus != SquadStatus.Prospects)
         {
             GameSession.Current.TickerTapeList.NewMessage(this, TickerTapeEntry.TickerTapePanelType.PlayerVeryUnhappy,
-                null, Localization.Text("ButtonOkay"), delay: 0);
+                null, ScriptLocalization.ButtonOkay, delay: 0);
             _wontRenew = true;
         }
     }
@@ -229,21 +242,6 @@ public sealed partial class Player
         var yearsOver = GetAge() - 32;
         if (yearsOver >= 1 && Dice.Range(0, 100) < (Position == PlayingPosition.GK ? 8 : 15) * yearsOver)
             Retire();
-    }
-
-    private string GetContractStatus()
-    {
-        if (_currentClub is null)
-            return "FreeAgent";
-        if (IsOnLoan())
-            return "OnLoan";
-        if (IsTransferListed())
-            return "Transferlisted";
-        if (_retiring)
-            return "Retiring";
-        if (_wontRenew || GetRemainingContractDays() < GetDaysToContractDeadline())
-            return "Won tRenew";
-        return GetRemainingContractMonths() > 11 ? "Undercontract" : "ContractExp";
     }
 
     private void SetContractStart(DateTime start)

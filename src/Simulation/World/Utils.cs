@@ -45,10 +45,10 @@ public static partial class Utils
     }
 
     public static string GetFormattedCurrency(int amount) =>
-        Localization.Text("CurrencySymbol") + amount.ToString("#,0", CultureInfo.InvariantCulture);
+        ScriptLocalization.CurrencySymbol + amount.ToString("#,0", CultureInfo.InvariantCulture);
 
     public static string GetFormattedPriceCurrency(float price) =>
-        Localization.Text("CurrencySymbol") + price.ToString("0.00", CultureInfo.CurrentCulture);
+        ScriptLocalization.CurrencySymbol + price.ToString("0.00", CultureInfo.CurrentCulture);
 
     /// <summary>The step in which people count an amount of that size.</summary>
     public static int GetIncrement(float amount)
