@@ -18,7 +18,7 @@ public sealed partial class FinanceController
             _ => sponsorshipRevenueWeekly[(int)type],
         };
         if (!annual)
-            return Clamped(revenue);
+            return Utils.ClampMoney(revenue);
 
         if (revenue > 0)
             revenue *= WeeksPerYear;
@@ -26,7 +26,7 @@ public sealed partial class FinanceController
             revenue += GetNamingRightsInstalment();
         if (type == SponsorshipType.max)
             revenue += _stadiumAdvertisingRevenue.Sum(amount => (long)amount);
-        return Clamped(revenue);
+        return Utils.ClampMoney(revenue);
     }
 
     /// <summary>What a club of this size can ask for that deal.</summary>
@@ -38,7 +38,7 @@ public sealed partial class FinanceController
         float fans = _parentClub.Fanbase;
         var tier = _parentClub.GetFinancialTier();
         var weekly = (int)(fans / 50 + fans / tier / ((tier - 0.5f) * 5) / tier * (_parentClub.GetStadiumTier() * 0.5f));
-        if (!IsMyClub)
+        if (!_parentClub.IsUsersClub)
             weekly = (int)(weekly * _parentClub._staffController.GetCommercialLevel());
         return RoundSponsorship((annual ? (float)weekly * WeeksPerYear : weekly) * s_sponsorshipShares[(int)type]);
     }
@@ -69,7 +69,7 @@ public sealed partial class FinanceController
         if (type is SponsorshipType.Partner1 or SponsorshipType.Partner2 or SponsorshipType.Partner3)
             return;
 
-        var value = type == SponsorshipType.NamingRights ? revenue : Clamped((long)revenue * WeeksPerYear);
+        var value = type == SponsorshipType.NamingRights ? revenue : Utils.ClampMoney((long)revenue * WeeksPerYear);
         if (value > GetBaseSponsorshipAmount(type, true))
             Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.MajorSponorshipDeal, (int)type, null, value);
     }

@@ -56,7 +56,7 @@ public sealed partial class League
     /// <summary>The papers write about the champion of the country that the player follows.</summary>
     public void CheckForLeagueTableHeadlines(Fixture fixture)
     {
-        if (DataManager.Instance.CurrentUser?._prefCountry != _country || !AllPlayed() || _teams[0] == GameController.GetMyClub())
+        if (DataManager.Instance.CurrentUser?._prefCountry != _country || !AllPlayed() || _teams[0].IsUsersClub)
             return;
 
         Newspaper.SetPendingNewspaper(Headline.TeamwinsLeague, _teams[0].ClubID, fixture._compID);

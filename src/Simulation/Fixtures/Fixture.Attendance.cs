@@ -24,7 +24,7 @@ public sealed partial class Fixture
         var demand = GetTicketDemand(_homeTeam, _awayTeam);
         var capacity = _homeTeam.GetCapacity(true);
         var attendance = Math.Min(demand, capacity);
-        if (onMatchCompletion && GameController.GetMyClub() == _homeTeam)
+        if (onMatchCompletion && _homeTeam.IsUsersClub)
         {
             ReactToTicketDemand(_homeTeam, demand >= capacity);
             CelebrateAttendance(attendance, capacity);

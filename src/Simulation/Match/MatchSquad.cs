@@ -236,7 +236,7 @@ public sealed class MatchSquad
         _reserves.Remove(substitute);
     }
 
-    private bool IsUsersSide => _manager?.GetClub() is { } club && club == GameController.Instance?._myClub;
+    private bool IsUsersSide => _manager?.GetClub() is { IsUsersClub: true };
 
     private bool Bends(bool withGamePlan) => withGamePlan && !ignoreGamePlan && gamePlan != GamePlan.Normal;
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Pitchwright.Simulation;
 
 /// <summary>The one date of the football world, and the season that follows from it.</summary>
@@ -48,7 +46,7 @@ public sealed class DateManager
     /// <summary>Takes the date of a saved career; a text that is no date changes nothing and answers false.</summary>
     public bool SetDate(string date)
     {
-        if (!DateTime.TryParse(date, DataManager.DateCulture, DateTimeStyles.None, out var parsed))
+        if (!StoredDate.TryParse(date, out var parsed))
         {
             Log.Error("Not a valid date");
             return false;

@@ -14,7 +14,7 @@ public sealed partial class SquadController
                 player.SetRetiring(true);
         }
 
-        if (!IsMyClub)
+        if (!_parentClub.IsUsersClub)
             return;
 
         foreach (var player in _allPlayers.Where(player => player._retiring && player.GetRemainingContractMonths() <= 12))

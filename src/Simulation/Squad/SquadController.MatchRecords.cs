@@ -105,7 +105,7 @@ public sealed partial class SquadController
 
     private void TrainU23Players()
     {
-        if (!IsMyClub)
+        if (!_parentClub.IsUsersClub)
             return;
 
         foreach (var player in Session.ClubMessages.GetAllPlayersInU23Match(_parentClub))

@@ -55,7 +55,7 @@ public sealed partial class SquadController
     /// <summary>The youths of the player's own academy come first, then new ones.</summary>
     private void FillUpWithYouths(int missing)
     {
-        if (IsMyClub)
+        if (_parentClub.IsUsersClub)
         {
             foreach (var youth in Session.DataManager.GetPlayersOfClub(ClubIds.AcademyYouth).Take(missing).ToList())
             {

@@ -49,7 +49,7 @@ public sealed partial class SquadController
         var isYouth = hiree.ClubID == ClubIds.AcademyYouth;
         if (seller is not null)
         {
-            if (seller == GameController.GetMyClub())
+            if (seller.IsUsersClub)
                 RecordSale(hiree, fee);
             _parentClub._financeController.PayTransferFee(seller, fee, false);
             seller._squadController.ReleasePlayer(hiree, false, _parentClub, fee);
@@ -67,7 +67,7 @@ public sealed partial class SquadController
 
         if (fee > BigSigningFee)
             Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.BigSigning, hiree._pID, null, fee);
-        if (IsMyClub)
+        if (_parentClub.IsUsersClub)
         {
             WelcomeToMyClub(hiree, seller, fee, isYouth);
         }
@@ -104,7 +104,7 @@ public sealed partial class SquadController
         firee.SetSquadStatus(SquadStatus.None);
         firee.SetRetiring(false);
         _parentClub.UpdateClubRating();
-        if (IsMyClub)
+        if (_parentClub.IsUsersClub)
             RecordDeparture(firee, movingToClub, feePaid);
         firee.ClearTransferState();
     }
@@ -141,7 +141,7 @@ public sealed partial class SquadController
     private static void RecordSale(Player player, int fee)
     {
         if (User is { } user)
-            user.playerSales = Sum(user.playerSales, fee);
+            user.playerSales = Utils.ClampMoney((long)user.playerSales + fee);
         if (player._squadStatus == SquadStatus.FirstString && fee >= (int)(player.GetGenericPlayerValuation() * 1.2f))
             MatchDayPrePressConference.SetPendingPreMatchQuestion(MatchDayPrePressConference.PreConferenceType.SoldFirstStringPlayer, player._pID);
         Unlock(s_saleAchievements, fee);
@@ -159,7 +159,7 @@ public sealed partial class SquadController
 
     private bool EndsCareer(Player player)
     {
-        if (IsMyClub && player._retiring)
+        if (_parentClub.IsUsersClub && player._retiring)
             return true;
 
         var yearsOver = player.GetAge() - 32;
@@ -171,7 +171,7 @@ public sealed partial class SquadController
         if (User is { } user)
         {
             user.PlayersSigned++;
-            user.playerPurchases = Sum(user.playerPurchases, fee);
+            user.playerPurchases = Utils.ClampMoney((long)user.playerPurchases + fee);
             Unlock(s_signingAchievements, user.PlayersSigned);
         }
 
@@ -253,6 +253,4 @@ public sealed partial class SquadController
                 Session.AchievementManager.UnlockAchievement(achievement);
         }
     }
-
-    private static int Sum(int total, int amount) => (int)Math.Clamp((long)total + amount, int.MinValue, int.MaxValue);
 }

@@ -25,9 +25,6 @@ public sealed partial class SquadController
 
     private static QXVUser? User => Session.DataManager.CurrentUser;
 
-    /// <summary>Whether this is the club that the player works for.</summary>
-    private bool IsMyClub => _parentClub == GameController.GetMyClub();
-
     /// <summary>Gathers the club's players from the world.</summary>
     public void Initialise(Club parentClub)
     {
@@ -73,7 +70,7 @@ public sealed partial class SquadController
     public int GetClubRating()
     {
         var rating = _allPlayers.Select(player => player.Overall).OrderDescending().Take(PlayersThatRateAClub).DefaultIfEmpty().Average();
-        if (rating >= 90 && IsMyClub)
+        if (rating >= 90 && _parentClub.IsUsersClub)
             Session.AchievementManager.UnlockAchievement(AchievementManager.Achievement.Have90PlusRatedSquad);
         return (int)rating;
     }

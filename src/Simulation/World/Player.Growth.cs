@@ -128,7 +128,7 @@ public sealed partial class Player
 
     private float GetCoachingLevel()
     {
-        var club = _currentClub ?? (ClubID == ClubIds.AcademyYouth ? UsersClub : null);
+        var club = _currentClub ?? (ClubID == ClubIds.AcademyYouth ? GameController.GetMyClub() : null);
         return club?._staffController.GetCoachingLevel() ?? Potential - 10;
     }
 

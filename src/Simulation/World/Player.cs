@@ -263,9 +263,7 @@ public sealed partial class Player : IRecord, IListData
 
     private static QXVUser? User => DataManager.Instance.CurrentUser;
 
-    private static Club? UsersClub => GameController.GetMyClub();
-
-    private bool PlaysForUser => _currentClub is not null && _currentClub == UsersClub;
+    private bool PlaysForUser => _currentClub is { IsUsersClub: true };
 
     private static bool IsWide(PlayingPosition position) =>
         position is PlayingPosition.FB or PlayingPosition.WM or PlayingPosition.WF;

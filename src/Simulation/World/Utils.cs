@@ -61,6 +61,9 @@ public static partial class Utils
         return SmallestStep;
     }
 
+    /// <summary>A sum of money as its field can hold it: sums are built in 64 bits and kept in 32.</summary>
+    public static int ClampMoney(long amount) => (int)Math.Clamp(amount, int.MinValue, int.MaxValue);
+
     public static float RoundToSignificantFigure(float amount) => RoundToIncrement(amount, GetIncrement(amount));
 
     public static float RoundSeverence(float amount) => RoundToSignificantFigure(amount);
