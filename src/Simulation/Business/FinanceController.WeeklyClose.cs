@@ -4,7 +4,7 @@ public sealed partial class FinanceController
 {
     private const int BalanceLimit = 999_999_999;
 
-    private static readonly (int Above, AchievementManager.Achievement Unlocks)[] s_revenueAchievements =
+    private static readonly (int Above, AchievementManager.Achievement Achievement)[] s_revenueAchievements =
     [
         (1_000_000, AchievementManager.Achievement.Achieve1MilRevenue),
         (100_000_000, AchievementManager.Achievement.Achieve100MilRevenue),
@@ -21,14 +21,7 @@ public sealed partial class FinanceController
         CloseCosts();
         UpdateBalance(GetLastWeekNet());
         if (_parentClub.IsUsersClub)
-        {
-            foreach (var (above, achievement) in s_revenueAchievements)
-            {
-                if (GetAnnualIncome() > above)
-                    GameSession.Current.AchievementManager.UnlockAchievement(achievement);
-            }
-        }
-
+            GameSession.Current.AchievementManager.UnlockPassed(s_revenueAchievements, GetAnnualIncome());
         FinancesUpdated?.Invoke();
     }
 

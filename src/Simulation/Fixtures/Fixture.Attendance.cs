@@ -73,12 +73,7 @@ public sealed partial class Fixture
     private static void CelebrateAttendance(int attendance, int capacity)
     {
         var achievements = GameSession.Current.AchievementManager;
-        foreach (var (above, achievement) in s_crowds)
-        {
-            if (attendance > above)
-                achievements.UnlockAchievement(achievement);
-        }
-
+        achievements.UnlockPassed(s_crowds, attendance);
         if (attendance >= capacity)
             achievements.UnlockAchievement(AchievementManager.Achievement.StadiumSellOut);
     }

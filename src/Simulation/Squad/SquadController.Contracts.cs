@@ -8,9 +8,7 @@ public sealed partial class SquadController
         for (var i = _allPlayers.Count - 1; i >= 0; i--)
         {
             var player = _allPlayers[i];
-            if (player.IsOnLoan() || player._retiring || player.GetAge() is not (> 32 and var age))
-                continue;
-            if (Session.Rng.Range(0, 100) < (player.Position == PlayingPosition.GK ? 8 : 15) * (age - 32))
+            if (!player.IsOnLoan() && !player._retiring && player.ThinksOfRetiring())
                 player.SetRetiring(true);
         }
 

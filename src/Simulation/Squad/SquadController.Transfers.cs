@@ -4,14 +4,14 @@ public sealed partial class SquadController
 {
     private const int BigSigningFee = 20_000_000;
 
-    private static readonly (int Above, AchievementManager.Achievement Unlocks)[] s_saleAchievements =
+    private static readonly (int Above, AchievementManager.Achievement Achievement)[] s_saleAchievements =
     [
         (9_999_999, AchievementManager.Achievement.SellPlayerFor10Mil),
         (19_999_999, AchievementManager.Achievement.SellPlayerFor20Mil),
         (39_999_999, AchievementManager.Achievement.SellPlayerFor40Mil),
     ];
 
-    private static readonly (int Above, AchievementManager.Achievement Unlocks)[] s_purchaseAchievements =
+    private static readonly (int Above, AchievementManager.Achievement Achievement)[] s_purchaseAchievements =
     [
         (999_999, AchievementManager.Achievement.SignPlayer1Mil),
         (9_999_999, AchievementManager.Achievement.SignPlayer10Mil),
@@ -19,24 +19,10 @@ public sealed partial class SquadController
         (49_999_999, AchievementManager.Achievement.SignPlayer50Mil),
     ];
 
-    private static readonly (int Above, AchievementManager.Achievement Unlocks)[] s_signingAchievements =
+    private static readonly (int Above, AchievementManager.Achievement Achievement)[] s_signingAchievements =
     [
         (49, AchievementManager.Achievement.Sign50Players),
         (99, AchievementManager.Achievement.Sign100Players),
-    ];
-
-    private static readonly Mail.MailType[] s_mailsAboutOwnPlayers =
-    [
-        Mail.MailType.LoanEnquiryPlayer,
-        Mail.MailType.TransferOfferReceived1,
-        Mail.MailType.TransferOfferReceived2,
-        Mail.MailType.TransferOfferReceived3,
-        Mail.MailType.OfferWithNoFee,
-        Mail.MailType.PlayerSuspended,
-        Mail.MailType.PlayerSuspendedManyYellows,
-        Mail.MailType.ScoutPlayerRecommend,
-        Mail.MailType.AgentPlayerOffer,
-        Mail.MailType.TransferOfferWithdrawn,
     ];
 
     /// <summary>Signs a player, from another club, from none or from the academy. A term of -1 lets his age decide.</summary>
@@ -90,8 +76,7 @@ public sealed partial class SquadController
 
         if (severance)
             _parentClub._financeController.PaySeverance(GetDefaultSeverence(firee));
-        foreach (var type in s_mailsAboutOwnPlayers)
-            Session.MailManager.ClearMailForPlayer(type, firee);
+        firee.ClearMails();
         if (firee.IsTransferListed())
             firee.Unlist();
         firee.ClearValue();
@@ -144,7 +129,7 @@ public sealed partial class SquadController
             user.playerSales = Utils.ClampMoney((long)user.playerSales + fee);
         if (player._squadStatus == SquadStatus.FirstString && fee >= (int)(player.GetGenericPlayerValuation() * 1.2f))
             MatchDayPrePressConference.SetPendingPreMatchQuestion(MatchDayPrePressConference.PreConferenceType.SoldFirstStringPlayer, player._pID);
-        Unlock(s_saleAchievements, fee);
+        Session.AchievementManager.UnlockPassed(s_saleAchievements, fee);
     }
 
     private void RecordDeparture(Player player, Club? movingTo, int fee)
@@ -157,14 +142,8 @@ public sealed partial class SquadController
         _parentClub.CheckBudgets(false);
     }
 
-    private bool EndsCareer(Player player)
-    {
-        if (_parentClub.IsUsersClub && player._retiring)
-            return true;
-
-        var yearsOver = player.GetAge() - 32;
-        return yearsOver > 0 && Session.Rng.Range(0, 100) < (player.Position == PlayingPosition.GK ? 16 : 30) * yearsOver;
-    }
+    private bool EndsCareer(Player player) =>
+        (_parentClub.IsUsersClub && player._retiring) || player.ThinksOfRetiring(eagerness: 2);
 
     private void WelcomeToMyClub(Player player, Club? seller, int fee, bool isYouth)
     {
@@ -172,10 +151,10 @@ public sealed partial class SquadController
         {
             user.PlayersSigned++;
             user.playerPurchases = Utils.ClampMoney((long)user.playerPurchases + fee);
-            Unlock(s_signingAchievements, user.PlayersSigned);
+            Session.AchievementManager.UnlockPassed(s_signingAchievements, user.PlayersSigned);
         }
 
-        Unlock(s_purchaseAchievements, fee);
+        Session.AchievementManager.UnlockPassed(s_purchaseAchievements, fee);
         UpdateSquadStatuses();
         Session.MoraleManager.UpdateMoraleAfterHiringPlayer(player);
         if (GetSigningHeadline(player, isYouth) is { } headline)
@@ -243,14 +222,5 @@ public sealed partial class SquadController
             _parentClub.AdjustFanbaseByPercentage(1 + difference * 0.0015f);
         else if (difference < -4 && player.GetAge() > 21)
             _parentClub.AdjustFanbaseByPercentage(1 + difference * 0.001f);
-    }
-
-    private static void Unlock((int Above, AchievementManager.Achievement Unlocks)[] achievements, int reached)
-    {
-        foreach (var (above, achievement) in achievements)
-        {
-            if (reached > above)
-                Session.AchievementManager.UnlockAchievement(achievement);
-        }
     }
 }

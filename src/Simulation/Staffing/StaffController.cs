@@ -5,7 +5,7 @@ public sealed partial class StaffController
 {
     public const int wageMultiplierWhenPromotingToManager = 2;
 
-    private const int Roles = 10;
+    private const int Roles = (int)StaffType.Max;
     private const int RolesWithCaretaker = 8;
 
     private readonly Staff?[] _allStaff = new Staff?[Roles];

@@ -188,8 +188,3 @@ public sealed partial class Club : IListData
         }
     }
 }
-
-public sealed partial class DataManager
-{
-    internal Action? LeagueInfoUpdated { get; set; }
-}

@@ -5,12 +5,13 @@ namespace Pitchwright.Simulation;
 /// <summary>Whom he belongs to and for how long, whether he can be had, and how content he is.</summary>
 public sealed partial class Player
 {
-    private static readonly Mail.MailType[] s_mailsEndedByRetirement =
+    /// <summary>What nobody needs to read about a player who has left his club.</summary>
+    private static readonly Mail.MailType[] s_mailsAboutOwnPlayers =
     [
-        Mail.MailType.LoanPlayerAgreed, Mail.MailType.LoanEnquiryPlayer, Mail.MailType.TransferOfferReceived1,
-        Mail.MailType.TransferOfferReceived2, Mail.MailType.TransferOfferReceived3, Mail.MailType.OfferWithNoFee,
-        Mail.MailType.PlayerSuspended, Mail.MailType.PlayerSuspendedManyYellows, Mail.MailType.ScoutPlayerRecommend,
-        Mail.MailType.AgentPlayerOffer, Mail.MailType.TransferOfferWithdrawn,
+        Mail.MailType.LoanEnquiryPlayer, Mail.MailType.TransferOfferReceived1, Mail.MailType.TransferOfferReceived2,
+        Mail.MailType.TransferOfferReceived3, Mail.MailType.OfferWithNoFee, Mail.MailType.PlayerSuspended,
+        Mail.MailType.PlayerSuspendedManyYellows, Mail.MailType.ScoutPlayerRecommend, Mail.MailType.AgentPlayerOffer,
+        Mail.MailType.TransferOfferWithdrawn,
     ];
 
     private DateTime _contractStartDate;
@@ -228,8 +229,8 @@ public sealed partial class Player
     /// <summary>Ends his career. His club takes him out of its squad itself.</summary>
     public void Retire()
     {
-        foreach (var type in s_mailsEndedByRetirement)
-            GameSession.Current.MailManager.ClearMailForPlayer(type, this);
+        GameSession.Current.MailManager.ClearMailForPlayer(Mail.MailType.LoanPlayerAgreed, this);
+        ClearMails();
         _retiring = false;
         _currentClub = null;
         ClubID = ClubIds.JustRetired;
@@ -239,9 +240,21 @@ public sealed partial class Player
     /// <summary>Once a year an old free agent may give up.</summary>
     public void FreeAgentRetirementCheck()
     {
-        var yearsOver = GetAge() - 32;
-        if (yearsOver >= 1 && Dice.Range(0, 100) < (Position == PlayingPosition.GK ? 8 : 15) * yearsOver)
+        if (ThinksOfRetiring())
             Retire();
+    }
+
+    /// <summary>A roll of the dice from 33 on; a goalkeeper lasts longer.</summary>
+    internal bool ThinksOfRetiring(int eagerness = 1)
+    {
+        var yearsOver = GetAge() - 32;
+        return yearsOver > 0 && Dice.Range(0, 100) < eagerness * (Position == PlayingPosition.GK ? 8 : 15) * yearsOver;
+    }
+
+    internal void ClearMails()
+    {
+        foreach (var type in s_mailsAboutOwnPlayers)
+            GameSession.Current.MailManager.ClearMailForPlayer(type, this);
     }
 
     private void SetContractStart(DateTime start)

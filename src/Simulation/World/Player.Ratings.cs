@@ -56,9 +56,6 @@ public sealed partial class Player
             : MathF.Round(GetRowRating(location.y)) + GetSideFit(location);
     }
 
-    /// <summary>Takes him out of the line-up.</summary>
-    public void ClearActiveIndex() => _lastActiveIndex = -1;
-
     public float GetActiveRating()
     {
         if (_activeRating == 0)

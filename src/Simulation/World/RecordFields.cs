@@ -28,6 +28,14 @@ internal readonly struct RecordFields
             _writer!.WriteInt16(value);
     }
 
+    public void Take(ref sbyte value)
+    {
+        if (_reader is not null)
+            value = _reader.ReadSByte();
+        else
+            _writer!.WriteByte(value);
+    }
+
     public void Take(ref float value)
     {
         if (_reader is not null)
@@ -50,6 +58,19 @@ internal readonly struct RecordFields
             value = _reader.ReadText();
         else
             _writer!.WriteText(value);
+    }
+
+    /// <summary>A fixed number of values, without a count.</summary>
+    public void Take(int[] values)
+    {
+        foreach (ref var value in values.AsSpan())
+            Take(ref value);
+    }
+
+    public void Take(bool[] values)
+    {
+        foreach (ref var value in values.AsSpan())
+            Take(ref value);
     }
 
     /// <summary>A small number in one byte.</summary>

@@ -99,6 +99,16 @@ public interface IAchievementManager
 {
     void UnlockAchievement(AchievementManager.Achievement achievement);
 
+    /// <summary>Unlocks every step that a number has passed.</summary>
+    void UnlockPassed((int Above, AchievementManager.Achievement Achievement)[] steps, int reached)
+    {
+        foreach (var (above, achievement) in steps)
+        {
+            if (reached > above)
+                UnlockAchievement(achievement);
+        }
+    }
+
     void PostToLeaderboard(int reputation);
 
     void CheckForCompletedAchievementsOnFirstPlay();
