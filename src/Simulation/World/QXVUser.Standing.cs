@@ -140,7 +140,7 @@ public sealed partial class QXVUser
         if (managerialRating < rating)
             managerialRating = rating;
         else
-            Log.Error("Purchasing lower or equality quality license to already owned");
+            Log.Info("Purchasing lower or equality quality license to already owned");
 
         if (toLevel >= HighestLevel)
             reputation = Math.Max(reputation, 75);
