@@ -92,15 +92,7 @@ public sealed partial class FinanceController
         int[] expiryYears = [next, next, next, year + 1, next + 1];
         session.Rng.Shuffle(expiryYears);
         for (var type = SponsorshipType.Kit; type < SponsorshipType.NamingRights; type++)
-            UpdateSponsorship(type, DrawNewSponsor(), expiryYears[(int)type], GetBaseSponsorshipAmount(type, false));
-    }
-
-    /// <summary>Any sponsor that has no deal with this club; -1 when none is left.</summary>
-    private int DrawNewSponsor()
-    {
-        var session = GameSession.Current;
-        var others = Enumerable.Range(0, session.SponsorshipManager.SponsorCount).Except(sponsorshipIds).Except(_stadiumAdvertisingIds).ToList();
-        return others.Count == 0 ? -1 : session.Rng.Pick(others);
+            UpdateSponsorship(type, session.SponsorshipManager.GenerateRandomSponsor(_parentClub), expiryYears[(int)type], GetBaseSponsorshipAmount(type, false));
     }
 
     /// <summary>This season's third of the price for the stadium's name, while the deal runs.</summary>

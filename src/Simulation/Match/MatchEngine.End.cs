@@ -48,7 +48,7 @@ public sealed partial class MatchEngine
         }
 
         _session.CompetitionManager.ReportMatchResult(fixture);
-        _session.ClubMessages.CheckForPostMatchMessages(usersClub!, result, RegularTime / TicksPerMinute, _playerMeddlingCost);
+        _session.ClubCycle.CheckForPostMatchMessages(usersClub!, result, RegularTime / TicksPerMinute, _playerMeddlingCost);
     }
 
     /// <summary>1 for a win, 0 for a draw, -1 for a defeat.</summary>

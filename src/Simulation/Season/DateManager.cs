@@ -29,9 +29,6 @@ public sealed class DateManager
     /// <summary>The first Tuesday from 1 July of the season's first year.</summary>
     public DateTime fixtureWeekOne { get; private set; }
 
-    /// <summary>What every new day brings, in this order.</summary>
-    public List<Action> DailyTicks { get; } = [];
-
     public static DateTime GetGameStartDate() => new(startYear, startMonth, startDay);
 
     /// <summary>The year in which the season of that day began.</summary>
@@ -99,8 +96,14 @@ public sealed class DateManager
         }
 
         DateChanged?.Invoke();
-        foreach (var tick in DailyTicks)
-            tick();
+        _session.MailManager.AdvanceDate(1);
+        _session.TickerTapeList.AdvanceDay();
+        _session.JobManager.UpdateJobs();
+        _session.TransferMarket.DailyUpdate();
+        _session.StaffTransferMarket.DailyUpdate();
+        _session.ConstructionController.UpdateConstruction();
         _session.DataManager.CurrentUser?.UpdateRetraining();
+        if (_session.GameController?.myClub is { } club)
+            _session.ClubCycle.CheckDailyMessage(club);
     }
 }

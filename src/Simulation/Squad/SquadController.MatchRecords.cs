@@ -108,7 +108,7 @@ public sealed partial class SquadController
         if (!_parentClub.IsUsersClub)
             return;
 
-        foreach (var player in Session.ClubMessages.GetAllPlayersInU23Match(_parentClub))
+        foreach (var player in Session.ClubCycle.GetAllPlayersInU23Match(_parentClub))
         {
             player.AdjustMatchSharpness(10);
             player.DecrementFitness(player.Position == PlayingPosition.GK ? Session.Rng.Range(10, 20) : Session.Rng.Range(90, 110));
