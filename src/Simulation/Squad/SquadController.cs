@@ -3,12 +3,11 @@ namespace Pitchwright.Simulation;
 /// <summary>The players of one club: who belongs to it, who is lent out, who plays.</summary>
 public sealed partial class SquadController
 {
+    public const int PlayersThatRateAClub = 15;
     public const float WageAdjustmentOnPromotion = 1.25f;
     public const float WageAdjustmentOnPromotionToTier1 = 1.6f;
     public const float WageAdjustmentOnRelegation = 0.75f;
     public const float WageAdjustmentOnRelegationFromTier1 = 0.4f;
-
-    private const int PlayersThatRateAClub = 15;
 
     public readonly float[] topPlayerWageIncreases = [1.2f, 1.35f, 1.5f];
 

@@ -10,7 +10,7 @@ public sealed partial class StaffController
         var rng = Session.Rng;
         var caretaker = NewCaretaker(position);
         caretaker.prefferedPlayStyle = _parentClub.PlayingStyle;
-        caretaker.PreferredFormation = (FormationID)rng.Range(0, 16);
+        caretaker.PreferredFormation = (FormationID)rng.Range(0, (int)FormationID.Count);
         caretaker.Mentality = (Mentality)rng.Range(0, 3);
         caretaker.Tactic = (DefensiveTactic)rng.Range(0, 3);
         caretaker.Personality = rng.Range(1, 6);

@@ -5,6 +5,12 @@ namespace Pitchwright.Simulation;
 /// <summary>Whom he belongs to and for how long, whether he can be had, and how content he is.</summary>
 public sealed partial class Player
 {
+    private const int OffTheMarket = 0;
+    private const int Listed = 1;
+    private const int Blocked = 2;
+    private const int Lent = 3;
+    private const int LentAndBlocked = 4;
+
     /// <summary>What nobody needs to read about a player who has left his club.</summary>
     private static readonly Mail.MailType[] s_mailsAboutOwnPlayers =
     [
@@ -134,45 +140,45 @@ public sealed partial class Player
     /// <summary>Puts him on the market, unless he is blocked, on loan or there already.</summary>
     public void TransferListPlayer(int askingPrice)
     {
-        if (TransferState > 0)
+        if (TransferState != OffTheMarket)
             return;
         ListedValue = askingPrice;
-        TransferState = 1;
+        TransferState = Listed;
         GameSession.Current.TransferMarket.ListPlayer(this);
     }
 
     public void Unlist()
     {
-        TransferState = 0;
+        TransferState = OffTheMarket;
         GameSession.Current.TransferMarket.UnlistPlayer(this);
     }
 
     public void BlockTransfers()
     {
         UnlistIfListed();
-        TransferState = IsOnLoan() ? 4 : 2;
+        TransferState = IsOnLoan() ? LentAndBlocked : Blocked;
     }
 
     public void LoanOut()
     {
         UnlistIfListed();
         ListedValue = Wage;
-        TransferState = TransferState == 2 ? 4 : 3;
+        TransferState = TransferState == Blocked ? LentAndBlocked : Lent;
     }
 
     public void RemoveFromLoan()
     {
         if (IsOnLoan())
-            TransferState = TransferState == 4 ? 2 : 0;
+            TransferState = TransferState == LentAndBlocked ? Blocked : OffTheMarket;
     }
 
     public void ResetPlayerTransferState()
     {
         UnlistIfListed();
-        TransferState = IsOnLoan() ? 3 : 0;
+        TransferState = IsOnLoan() ? Lent : OffTheMarket;
     }
 
-    public void ClearTransferState() => TransferState = 0;
+    public void ClearTransferState() => TransferState = OffTheMarket;
 
     public void UpdateValue()
     {
@@ -182,13 +188,13 @@ public sealed partial class Player
 
     public void ClearValue() => ListedValue = 0;
 
-    public bool IsTransferListed() => TransferState == 1;
+    public bool IsTransferListed() => TransferState == Listed;
 
-    public bool IsOnLoan() => TransferState is 3 or 4;
+    public bool IsOnLoan() => TransferState is Lent or LentAndBlocked;
 
-    public bool IsTransferLocked() => TransferState is 2 or 4 || _retiring;
+    public bool IsTransferLocked() => TransferState is Blocked or LentAndBlocked || _retiring;
 
-    public bool IsPoachable() => TransferState == 0 && !_retiring;
+    public bool IsPoachable() => TransferState == OffTheMarket && !_retiring;
 
     public bool IsPlayerLoanable() =>
         _currentClub is not null && IsTransferListed() && (GetRemainingContractDays() < 366 || GetAge() <= 20);

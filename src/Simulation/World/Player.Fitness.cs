@@ -1,3 +1,5 @@
+using static Pitchwright.Simulation.StaffDataCardTrainingIntensity;
+
 namespace Pitchwright.Simulation;
 
 /// <summary>His condition, his injuries, and what both do to him in a match.</summary>
@@ -138,10 +140,10 @@ public sealed partial class Player
         quality *= 0.965f + 0.015f * _currentClub.FitnessLevel;
         if (!PlaysForUser || User is not { } user)
             return quality;
-        return (StaffDataCardTrainingIntensity.TrainingIntensity)user.trainingIntensity switch
+        return (TrainingIntensity)user.trainingIntensity switch
         {
-            StaffDataCardTrainingIntensity.TrainingIntensity.VeryIntense => quality + 0.025f,
-            StaffDataCardTrainingIntensity.TrainingIntensity.Relaxed => quality - 0.025f,
+            TrainingIntensity.VeryIntense => quality + 0.025f,
+            TrainingIntensity.Relaxed => quality - 0.025f,
             _ => quality,
         };
     }
