@@ -1,5 +1,6 @@
 namespace Pitchwright.Simulation;
 
+/// <summary>What the board gives the club for a season: television money, wages and transfers.</summary>
 public sealed partial class FinanceController
 {
     private const int SupplementaryPaymentStep = 12_000_000;

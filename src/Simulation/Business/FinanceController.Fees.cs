@@ -1,5 +1,6 @@
 namespace Pitchwright.Simulation;
 
+/// <summary>What the club pays and earns for people, and what is left of its budgets.</summary>
 public sealed partial class FinanceController
 {
     private const float RateWithoutAgent = 0.1f;

@@ -1,5 +1,6 @@
 namespace Pitchwright.Simulation;
 
+/// <summary>The accounts as they are kept in the world's file of clubs.</summary>
 public sealed partial class FinanceController
 {
     private const int FirstVersionWithFunds = 3;

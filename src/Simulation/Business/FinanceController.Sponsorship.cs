@@ -1,5 +1,6 @@
 namespace Pitchwright.Simulation;
 
+/// <summary>The deals with sponsors, and what a club of this size can ask for.</summary>
 public sealed partial class FinanceController
 {
     private static readonly float[] s_sponsorshipShares = [0.2f, 0.3f, 0.12f, 0.1f, 0.08f, 0f, 1f];

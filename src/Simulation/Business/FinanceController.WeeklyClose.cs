@@ -1,5 +1,6 @@
 namespace Pitchwright.Simulation;
 
+/// <summary>The close of a week and of a season, and how healthy they leave the club.</summary>
 public sealed partial class FinanceController
 {
     private const int BalanceLimit = 999_999_999;

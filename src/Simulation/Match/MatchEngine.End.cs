@@ -1,5 +1,6 @@
 namespace Pitchwright.Simulation;
 
+/// <summary>What a finished match means to everybody outside the pitch.</summary>
 public sealed partial class MatchEngine
 {
     /// <summary>The final whistle: the one place where a result leaves the pitch.</summary>

@@ -1,5 +1,6 @@
 namespace Pitchwright.Simulation;
 
+/// <summary>Shots, crosses, corners, free kicks and penalties, and what the keeper makes of them.</summary>
 public sealed partial class MatchEngine
 {
     public enum ShotType { ShortShot, LongShot, Cross, Corner, Freekick, Penalty, Rebound }

@@ -1,5 +1,6 @@
 namespace Pitchwright.Simulation;
 
+/// <summary>Contracts that come to an end.</summary>
 public sealed partial class SquadController
 {
     /// <summary>Some of the older players decide that their last season has come; the player's own say so.</summary>

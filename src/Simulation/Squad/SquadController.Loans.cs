@@ -1,5 +1,6 @@
 namespace Pitchwright.Simulation;
 
+/// <summary>Players who are borrowed and lent.</summary>
 public sealed partial class SquadController
 {
     private const int LoanQuota = 3;
@@ -168,7 +169,7 @@ public sealed partial class SquadController
     }
 
     private bool PlaysTomorrow() => Session.FixtureManager.GetFixturesForDate(Session.DateManager.gameDate.AddDays(1)).Exists(fixture =>
-        !fixture._played && fixture._homeTeam is { } home && fixture._awayTeam is { } away && (home == _parentClub || away == _parentClub));
+        !fixture._played && fixture.Involves(_parentClub));
 
     private static void SendLoanMail(Mail.MailType type, int expiry, Player player, Club? club) =>
         Session.MailManager.AddMail(type, ScriptLocalization.The_Board, expiry, 0, -1, player, club: club);

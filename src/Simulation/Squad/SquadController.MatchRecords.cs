@@ -1,5 +1,6 @@
 namespace Pitchwright.Simulation;
 
+/// <summary>Who played, how well, and what it did to him.</summary>
 public sealed partial class SquadController
 {
     private const int TenMinutes = 600;

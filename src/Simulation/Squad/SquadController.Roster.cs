@@ -1,5 +1,6 @@
 namespace Pitchwright.Simulation;
 
+/// <summary>Where new players come from when nobody is bought: founders, youths, and those worth keeping early.</summary>
 public sealed partial class SquadController
 {
     private const int MostTopPlayers = 3;

@@ -1,5 +1,6 @@
 namespace Pitchwright.Simulation;
 
+/// <summary>The automatic choice of a side for a match.</summary>
 public sealed partial class SquadController
 {
     private const int SmallestSquad = 18;

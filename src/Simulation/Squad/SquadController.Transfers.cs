@@ -1,5 +1,6 @@
 namespace Pitchwright.Simulation;
 
+/// <summary>Players who come for good, and those who go.</summary>
 public sealed partial class SquadController
 {
     private const int BigSigningFee = 20_000_000;

@@ -1,5 +1,6 @@
 namespace Pitchwright.Simulation;
 
+/// <summary>Those who stand in where a role must not be empty.</summary>
 public sealed partial class StaffController
 {
     private const short CaretakerID = -1;

@@ -212,7 +212,7 @@ public sealed partial class Club
         if (fixtures.Count < numGames)
             return -1;
 
-        return fixtures.Sum(fixture => fixture.GetWinner() is not { } winner ? 1 : winner == this ? 3 : 0);
+        return fixtures.Sum(fixture => fixture.GetPoints(this));
     }
 
     /// <summary>Whether all the club's league matches are played and it stands first.</summary>

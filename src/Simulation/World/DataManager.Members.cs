@@ -1,5 +1,6 @@
 namespace Pitchwright.Simulation;
 
+/// <summary>Who belongs to which club.</summary>
 public sealed partial class DataManager
 {
     private ILookup<int, Player>? _playersByClub;

@@ -1,6 +1,9 @@
 namespace Pitchwright.Simulation;
 
-/// <summary>The fields of a record, read or written one after another, so that a layout stands in one place for both ways.</summary>
+/// <summary>
+/// The fields of a record, read or written one after another, so that a layout stands in one place for both ways.
+/// Players, staff and matches, which are read by the thousand, do without it.
+/// </summary>
 internal readonly struct RecordFields
 {
     private readonly RecordReader? _reader;
@@ -78,6 +81,15 @@ internal readonly struct RecordFields
     {
         if (_reader is not null)
             value = _reader.ReadByte();
+        else
+            _writer!.WriteByte(value);
+    }
+
+    /// <summary>The same for one that may be negative.</summary>
+    public void TakeSByte(ref int value)
+    {
+        if (_reader is not null)
+            value = _reader.ReadSByte();
         else
             _writer!.WriteByte(value);
     }
