@@ -140,7 +140,7 @@ public sealed partial class Player
     /// <summary>Puts him on the market, unless he is blocked, on loan or there already.</summary>
     public void TransferListPlayer(int askingPrice)
     {
-        if (TransferState != OffTheMarket)
+        if (TransferState > OffTheMarket)
             return;
         ListedValue = askingPrice;
         TransferState = Listed;
