@@ -20,7 +20,7 @@ internal sealed class SeasonRun(GameSession session)
         Directory.CreateDirectory(folder);
         var scheduler = new Scheduler { Waits = false };
         var seed = (ulong)options.Get("seed", 1);
-        var careers = new Careers(new SaveStore(Path.GetFullPath(folder)), new Preferences(), scheduler, Path.Combine(GameFiles.Folder, "world"))
+        var careers = new Careers(new SaveStore(Path.GetFullPath(folder)), new Preferences(), scheduler)
         {
             NewSession = preferences => new GameSession(preferences, new Rng(seed)),
         };

@@ -54,6 +54,9 @@ public static class Program
 
     private static void PlayCareers(GameWindow window, string folder)
     {
+        if (Localization.Instance.LanguagesWithTexts.Count == 0)
+            throw new PlayerException("The game's texts are missing. Please install the game again.");
+
         var stage = NewStage(window, new Preferences(Path.Combine(folder, PreferencesFile)));
         FailureNotice.Watch(stage);
         HintBox.Watch(stage);

@@ -14,7 +14,7 @@ public static class Balance
     {
         var session = new GameSession(rng: new Rng(WorldMaker.Seed));
         GameSession.Current = session;
-        FirstWorld.Load(session, file => System.IO.File.ReadAllBytes(Path.Combine(folder, file)));
+        FirstWorld.Load(session, folder);
         session.CompetitionManager.InitialiseLoadedGame(newGame: true);
         session.DataManager.InitialiseClubs(newGame: true);
         WholeFile.Write(Path.Combine(folder, File), Describe(session));

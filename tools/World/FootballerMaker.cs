@@ -5,7 +5,6 @@ namespace Pitchwright.World;
 /// <summary>Makes one footballer as if he had grown up in the game: his rating, his promise and his strengths fit his age and his position.</summary>
 public sealed class FootballerMaker(People people, Rng rng)
 {
-    private const int FirstGrowthMonth = 192;
     private const float BestAttribute = 99;
 
     /// <summary>How much of the best attribute each of the others has.</summary>
@@ -69,7 +68,7 @@ public sealed class FootballerMaker(People people, Rng rng)
     private Curve DrawCurve(Player player)
     {
         var growth = 0f;
-        for (int month = FirstGrowthMonth, now = player.GetGrowthMonth(); month < now && growth < 1; month++)
+        for (int month = Player.FirstGrowthMonth, now = player.GetGrowthMonth(); month < now && growth < 1; month++)
             growth = MathF.Min(growth + Player.GetGrowthPercent(month), 1);
         var start = rng.Range(0.55f, 0.85f);
         return new Curve(growth, start + (1 - start) * growth);

@@ -5,7 +5,6 @@ namespace Pitchwright.World;
 /// <summary>Makes footballers: a club's squad of about its rating, the free agents, and the spare records.</summary>
 public sealed class SquadMaker(People people, DataManager world, Rng rng)
 {
-    private const int RatedPlayers = 15;
     private const int SpareRecords = 1500;
     private const int MostPotential = 92;
 
@@ -48,7 +47,7 @@ public sealed class SquadMaker(People people, DataManager world, Rng rng)
         }
 
         var nationalities = squad.ConvertAll(draft => plan.DrawNationality(rng, draft.IsProspect ? 15 : 0));
-        var players = _maker.MakeAll(squad, plan.Rating, MostPotential, RatedPlayers);
+        var players = _maker.MakeAll(squad, plan.Rating, MostPotential, SquadController.PlayersThatRateAClub);
         for (var i = 0; i < players.Count; i++)
         {
             var player = players[i];

@@ -1,5 +1,6 @@
 namespace Pitchwright.Simulation;
 
+/// <summary>What the board gives the club for a season: television money, wages and transfers.</summary>
 public sealed partial class FinanceController
 {
     private const int SupplementaryPaymentStep = 12_000_000;
@@ -22,7 +23,7 @@ public sealed partial class FinanceController
 
         var expMod = GetExpectationsModifier(_parentClub.GetExpectedFinish());
         _tvMoney = (int)Utils.RoundToSignificantFigure(GetTVMoney());
-        WageBudget = Clamped((long)Utils.RoundToSignificantFigure(GetWageBudget(expMod) / WeeksPerYear) * WeeksPerYear);
+        WageBudget = Utils.ClampMoney((long)Utils.RoundToSignificantFigure(GetWageBudget(expMod) / WeeksPerYear) * WeeksPerYear);
         additionalBudgetFromFunds = Balance > 2.5f * GetThreshold()
             ? (int)Utils.RoundToSignificantFigure((int)((12 - _parentClub.BoardStyle) * 2 / 100f * Balance))
             : 0;
@@ -51,7 +52,7 @@ public sealed partial class FinanceController
             * (GetWageModifier(_parentClub.GetFinancialTier()) * _parentClub.Fanbase * WeeksPerYear + (_supplementaryMoney + _tvMoney) * 0.4f) * expMod);
 
     public int GetTransferBudget(float expMod) =>
-        Clamped(additionalBudgetFromFunds + (long)(GetFinancialHealthModifier(FinancialHealthMod.Transfer, _parentClub)
+        Utils.ClampMoney(additionalBudgetFromFunds + (long)(GetFinancialHealthModifier(FinancialHealthMod.Transfer, _parentClub)
             * (GetTransferModifier(_parentClub.GetFinancialTier()) * _parentClub.Fanbase + (_supplementaryMoney + _tvMoney) * 0.35f) * expMod));
 
     /// <summary>The weekly wage that stands for this club when players are valued.</summary>
@@ -86,7 +87,7 @@ public sealed partial class FinanceController
 
         return type switch
         {
-            FinancialHealthMod.Wage => (forClub == GameController.GetMyClub() ? s_myWageHealth : s_wageHealth)[health - 1],
+            FinancialHealthMod.Wage => (forClub.IsUsersClub ? s_myWageHealth : s_wageHealth)[health - 1],
             FinancialHealthMod.Transfer => s_transferHealth[health - 1],
             FinancialHealthMod.TransferReinvest => s_reinvestHealth[health - 1],
             _ => 1,

@@ -1,5 +1,6 @@
 namespace Pitchwright.Simulation;
 
+/// <summary>What the club pays and earns for people, and what is left of its budgets.</summary>
 public sealed partial class FinanceController
 {
     private const float RateWithoutAgent = 0.1f;
@@ -7,7 +8,7 @@ public sealed partial class FinanceController
     /// <summary>The weekly wages that this club still pays for its players out on loan.</summary>
     public int _loanedOutWages => _parentClub._squadController.GetLoanedOutWages();
 
-    public int GetTotalWageBudget() => Clamped((long)WageBudget + _netWageChanges);
+    public int GetTotalWageBudget() => Utils.ClampMoney((long)WageBudget + _netWageChanges);
 
     public int GetWeeklyWageBudget() => GetTotalWageBudget() / WeeksPerYear;
 
@@ -16,23 +17,23 @@ public sealed partial class FinanceController
     public int GetInitialWeeklyWageBudget() => WageBudget / WeeksPerYear;
 
     public int GetRemainingWageBudget(bool perWeek) => perWeek
-        ? Clamped((long)GetWeeklyWageBudget() - GetTotalWageBill(true))
-        : Clamped((long)GetTotalWageBudget() - _netWageCosts);
+        ? Utils.ClampMoney((long)GetWeeklyWageBudget() - GetTotalWageBill(true))
+        : Utils.ClampMoney((long)GetTotalWageBudget() - _netWageCosts);
 
     /// <summary>What is left for transfers after this season's fees, agents and building work.</summary>
-    public int GetRemainingTransferBudget(bool excludeWitheld) => Clamped((long)TransferBudget
+    public int GetRemainingTransferBudget(bool excludeWitheld) => Utils.ClampMoney((long)TransferBudget
         - _netTransferCosts - _twTransferCosts - _netAgentCosts - _twAgentCosts - _netDevCosts - _twDevCosts
         - (excludeWitheld ? _witheldTransfer : 0));
 
     public int GetTotalWageBill(bool includeLoanees) =>
-        Clamped((long)_parentClub._staffController.GetTotalStaffWage() + GetTotalPlayerWageBill(includeLoanees));
+        Utils.ClampMoney((long)_parentClub._staffController.GetTotalStaffWage() + GetTotalPlayerWageBill(includeLoanees));
 
     public int GetTotalPlayerWageBill(bool includeLoanees)
     {
         long total = includeLoanees ? _loanedOutWages : 0;
         foreach (var player in _parentClub._squadController.GetPlayers())
             total += player.wage;
-        return Clamped(total);
+        return Utils.ClampMoney(total);
     }
 
     public int GetAveragePlayerWageBill()
@@ -62,7 +63,7 @@ public sealed partial class FinanceController
 
     public void WitholdTransferFunds(int amount) => Add(ref _witheldTransfer, amount);
 
-    public void ReleaseWitheldTransferFunds(int amount) => _witheldTransfer = Clamped(Math.Max(0, (long)_witheldTransfer - amount));
+    public void ReleaseWitheldTransferFunds(int amount) => _witheldTransfer = Utils.ClampMoney(Math.Max(0, (long)_witheldTransfer - amount));
 
     public void PaySeverance(int amount) => Add(ref _twTransferCosts, amount);
 

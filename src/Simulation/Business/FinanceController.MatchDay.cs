@@ -1,5 +1,6 @@
 namespace Pitchwright.Simulation;
 
+/// <summary>What a match brings in: tickets, merchandise and awards.</summary>
 public sealed partial class FinanceController
 {
     private const int LongestLeagueId = 3;

@@ -1,46 +1,46 @@
 namespace Pitchwright.Simulation;
 
+/// <summary>The accounts as they are kept in the world's file of clubs.</summary>
 public sealed partial class FinanceController
 {
     private const int FirstVersionWithFunds = 3;
 
     private delegate void Account(ref int value);
 
-    public void Serialize(RecordWriter writer)
-    {
-        writer.WriteByte(FinancialHealth);
-        writer.WriteInt32(Balance);
-        writer.WriteInt32(WageBudget);
-        writer.WriteInt32(DevBudget);
-        writer.WriteInt32(InitialTransferBudget);
-        writer.WriteInt32(TransferBudget);
-        writer.WriteSingle(_tvMoney);
-        writer.WriteSingle(_supplementaryMoney);
-        EachCounter((ref int value) => writer.WriteInt32(value));
-        EachLastSeasonFigure((ref int value) => writer.WriteInt32(value));
-        writer.WriteBool(_payHitSeasonTargetBonus);
-        EachDeal((ref int value) => writer.WriteInt32(value));
-        writer.WriteInt32(_lastYearsRevenue);
-        writer.WriteInt32(additionalBudgetFromFunds);
-    }
+    public void Serialize(RecordWriter writer) => Layout(new RecordFields(writer), DataManager.SAVE_VERSION);
 
-    public void Deserialize(RecordReader reader, int saveVersion)
+    public void Deserialize(RecordReader reader, int saveVersion) => Layout(new RecordFields(reader), saveVersion);
+
+    private void Layout(RecordFields fields, int saveVersion)
     {
-        FinancialHealth = reader.ReadSByte();
-        Balance = reader.ReadInt32();
-        WageBudget = reader.ReadInt32();
-        DevBudget = reader.ReadInt32();
-        InitialTransferBudget = reader.ReadInt32();
-        TransferBudget = reader.ReadInt32();
-        _tvMoney = reader.ReadSingle();
-        _supplementaryMoney = reader.ReadSingle();
-        EachCounter((ref int value) => value = reader.ReadInt32());
-        EachLastSeasonFigure((ref int value) => value = reader.ReadInt32());
-        _payHitSeasonTargetBonus = reader.ReadBool();
-        EachDeal((ref int value) => value = reader.ReadInt32());
-        _lastYearsRevenue = reader.ReadInt32();
+        fields.Take(ref FinancialHealth);
+        fields.Take(ref Balance);
+        fields.Take(ref WageBudget);
+        fields.Take(ref DevBudget);
+        fields.Take(ref InitialTransferBudget);
+        fields.Take(ref TransferBudget);
+        fields.Take(ref _tvMoney);
+        fields.Take(ref _supplementaryMoney);
+        EachCounter((ref int value) => fields.Take(ref value));
+        fields.Take(ref _lastYearsTVRevenue);
+        fields.Take(ref _lastYearsSponsorshipRevenue);
+        fields.Take(ref _lastYearsGateReceipts);
+        fields.Take(ref _lastYearsMerchandiseRevenue);
+        fields.Take(ref _lastYearsCommercialSalesRevenue);
+        fields.Take(ref _lastYearsCompetitionIncome);
+        fields.Take(ref _payHitSeasonTargetBonus);
+        fields.Take(sponsorshipIds);
+        fields.Take(sponsorshipExpiryYears);
+        fields.Take(sponsorshipRevenueWeekly);
+        fields.Take(_stadiumAdvertisingIds);
+        fields.Take(_stadiumAdvertisingRevenue);
+        fields.Take(ref remainingStadiumAdvertisingOffers);
+        fields.Take(ref remainingStadiumNamingRightsOffers);
+        fields.Take(ref remainingStadiumScoreboardPartnerOffers);
+        fields.Take(ref remainingStadiumDigitalPartnerOffers);
+        fields.Take(ref _lastYearsRevenue);
         if (saveVersion >= FirstVersionWithFunds)
-            additionalBudgetFromFunds = reader.ReadInt32();
+            fields.Take(ref additionalBudgetFromFunds);
     }
 
     /// <summary>All counters of weeks and season, in the order of the record.</summary>
@@ -103,34 +103,5 @@ public sealed partial class FinanceController
         visit(ref _witheldWages);
         visit(ref _witheldTransfer);
         visit(ref _netWageChanges);
-    }
-
-    private void EachLastSeasonFigure(Account visit)
-    {
-        visit(ref _lastYearsTVRevenue);
-        visit(ref _lastYearsSponsorshipRevenue);
-        visit(ref _lastYearsGateReceipts);
-        visit(ref _lastYearsMerchandiseRevenue);
-        visit(ref _lastYearsCommercialSalesRevenue);
-        visit(ref _lastYearsCompetitionIncome);
-    }
-
-    private void EachDeal(Account visit)
-    {
-        Each(sponsorshipIds, visit);
-        Each(sponsorshipExpiryYears, visit);
-        Each(sponsorshipRevenueWeekly, visit);
-        Each(_stadiumAdvertisingIds, visit);
-        Each(_stadiumAdvertisingRevenue, visit);
-        visit(ref remainingStadiumAdvertisingOffers);
-        visit(ref remainingStadiumNamingRightsOffers);
-        visit(ref remainingStadiumScoreboardPartnerOffers);
-        visit(ref remainingStadiumDigitalPartnerOffers);
-    }
-
-    private static void Each(int[] values, Account visit)
-    {
-        foreach (ref var value in values.AsSpan())
-            visit(ref value);
     }
 }

@@ -1,5 +1,6 @@
 namespace Pitchwright.Simulation;
 
+/// <summary>The deals with sponsors, and what a club of this size can ask for.</summary>
 public sealed partial class FinanceController
 {
     private static readonly float[] s_sponsorshipShares = [0.2f, 0.3f, 0.12f, 0.1f, 0.08f, 0f, 1f];
@@ -18,7 +19,7 @@ public sealed partial class FinanceController
             _ => sponsorshipRevenueWeekly[(int)type],
         };
         if (!annual)
-            return Clamped(revenue);
+            return Utils.ClampMoney(revenue);
 
         if (revenue > 0)
             revenue *= WeeksPerYear;
@@ -26,7 +27,7 @@ public sealed partial class FinanceController
             revenue += GetNamingRightsInstalment();
         if (type == SponsorshipType.max)
             revenue += _stadiumAdvertisingRevenue.Sum(amount => (long)amount);
-        return Clamped(revenue);
+        return Utils.ClampMoney(revenue);
     }
 
     /// <summary>What a club of this size can ask for that deal.</summary>
@@ -38,7 +39,7 @@ public sealed partial class FinanceController
         float fans = _parentClub.Fanbase;
         var tier = _parentClub.GetFinancialTier();
         var weekly = (int)(fans / 50 + fans / tier / ((tier - 0.5f) * 5) / tier * (_parentClub.GetStadiumTier() * 0.5f));
-        if (!IsMyClub)
+        if (!_parentClub.IsUsersClub)
             weekly = (int)(weekly * _parentClub._staffController.GetCommercialLevel());
         return RoundSponsorship((annual ? (float)weekly * WeeksPerYear : weekly) * s_sponsorshipShares[(int)type]);
     }
@@ -69,7 +70,7 @@ public sealed partial class FinanceController
         if (type is SponsorshipType.Partner1 or SponsorshipType.Partner2 or SponsorshipType.Partner3)
             return;
 
-        var value = type == SponsorshipType.NamingRights ? revenue : Clamped((long)revenue * WeeksPerYear);
+        var value = type == SponsorshipType.NamingRights ? revenue : Utils.ClampMoney((long)revenue * WeeksPerYear);
         if (value > GetBaseSponsorshipAmount(type, true))
             Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.MajorSponorshipDeal, (int)type, null, value);
     }
@@ -92,15 +93,7 @@ public sealed partial class FinanceController
         int[] expiryYears = [next, next, next, year + 1, next + 1];
         session.Rng.Shuffle(expiryYears);
         for (var type = SponsorshipType.Kit; type < SponsorshipType.NamingRights; type++)
-            UpdateSponsorship(type, DrawNewSponsor(), expiryYears[(int)type], GetBaseSponsorshipAmount(type, false));
-    }
-
-    /// <summary>Any sponsor that has no deal with this club; -1 when none is left.</summary>
-    private int DrawNewSponsor()
-    {
-        var session = GameSession.Current;
-        var others = Enumerable.Range(0, session.SponsorshipManager.SponsorCount).Except(sponsorshipIds).Except(_stadiumAdvertisingIds).ToList();
-        return others.Count == 0 ? -1 : session.Rng.Pick(others);
+            UpdateSponsorship(type, session.SponsorshipManager.GenerateRandomSponsor(_parentClub), expiryYears[(int)type], GetBaseSponsorshipAmount(type, false));
     }
 
     /// <summary>This season's third of the price for the stadium's name, while the deal runs.</summary>

@@ -1,10 +1,11 @@
 namespace Pitchwright.Simulation;
 
+/// <summary>The close of a week and of a season, and how healthy they leave the club.</summary>
 public sealed partial class FinanceController
 {
     private const int BalanceLimit = 999_999_999;
 
-    private static readonly (int Above, AchievementManager.Achievement Unlocks)[] s_revenueAchievements =
+    private static readonly (int Above, AchievementManager.Achievement Achievement)[] s_revenueAchievements =
     [
         (1_000_000, AchievementManager.Achievement.Achieve1MilRevenue),
         (100_000_000, AchievementManager.Achievement.Achieve100MilRevenue),
@@ -20,15 +21,8 @@ public sealed partial class FinanceController
         CloseIncome();
         CloseCosts();
         UpdateBalance(GetLastWeekNet());
-        if (IsMyClub)
-        {
-            foreach (var (above, achievement) in s_revenueAchievements)
-            {
-                if (GetAnnualIncome() > above)
-                    GameSession.Current.AchievementManager.UnlockAchievement(achievement);
-            }
-        }
-
+        if (_parentClub.IsUsersClub)
+            GameSession.Current.AchievementManager.UnlockPassed(s_revenueAchievements, GetAnnualIncome());
         FinancesUpdated?.Invoke();
     }
 
@@ -39,7 +33,7 @@ public sealed partial class FinanceController
             * _parentClub._staffController.GetCommercialLevel() / WeeksPerYear);
 
     /// <summary>The unit by which a balance counts as good or bad.</summary>
-    public int GetThreshold() => Clamped(_parentClub.Fanbase * (_parentClub.GetFinancialTier() == 1 ? 20L : 5L));
+    public int GetThreshold() => Utils.ClampMoney(_parentClub.Fanbase * (_parentClub.GetFinancialTier() == 1 ? 20L : 5L));
 
     /// <summary>The health that today's balance stands for, from 1 (very good) to 5 (very poor).</summary>
     public sbyte GetCurrentFinancialHealth()
@@ -58,7 +52,7 @@ public sealed partial class FinanceController
     {
         var before = FinancialHealth;
         FinancialHealth = GetCurrentFinancialHealth();
-        if (IsMyClub && FinancialHealth != before)
+        if (_parentClub.IsUsersClub && FinancialHealth != before)
             DataManager.Instance.CurrentUser?.AdjustReputation(FinancialHealth < before ? 2 : -2, true);
     }
 
@@ -72,28 +66,28 @@ public sealed partial class FinanceController
         _ => null,
     };
 
-    public int GetAnnualIncome() => Clamped((long)_netCommercialIncome + _netCompetitionIncome + _netMerchIncome + _netSponsorshipIncome
+    public int GetAnnualIncome() => Utils.ClampMoney((long)_netCommercialIncome + _netCompetitionIncome + _netMerchIncome + _netSponsorshipIncome
         + _netTVIncome + _netGateIncome + _netTransferFeesIncome + _netOtherIncome);
 
-    public int GetAnnualOutgoings() => Clamped((long)_netTransferCosts + _netAgentCosts + _netDevCosts + _netWageCosts + _netOtherWageCosts
+    public int GetAnnualOutgoings() => Utils.ClampMoney((long)_netTransferCosts + _netAgentCosts + _netDevCosts + _netWageCosts + _netOtherWageCosts
         + _netOperatingCosts + _netStadCosts + _netCommercialCosts + _netTrainingCosts + _netAcademyCosts);
 
-    public int GetAnnualNet() => Clamped((long)GetAnnualIncome() - GetAnnualOutgoings());
+    public int GetAnnualNet() => Utils.ClampMoney((long)GetAnnualIncome() - GetAnnualOutgoings());
 
-    public int GetLastWeekIncome() => Clamped((long)_lwCommercialIncome + _lwCompetitionIncome + _lwMerchIncome + _lwSponsorshipIncome
+    public int GetLastWeekIncome() => Utils.ClampMoney((long)_lwCommercialIncome + _lwCompetitionIncome + _lwMerchIncome + _lwSponsorshipIncome
         + _lwTVIncome + _lwGateIncome + _lwTransferFeesIncome + _lwOtherIncome);
 
-    public int GetLastWeekOutgoings() => Clamped((long)_lwTransferCosts + _lwAgentCosts + _lwDevCosts + _lwWageCosts + _lwOtherWageCosts
+    public int GetLastWeekOutgoings() => Utils.ClampMoney((long)_lwTransferCosts + _lwAgentCosts + _lwDevCosts + _lwWageCosts + _lwOtherWageCosts
         + _lwOperatingCosts + _lwStadCosts + _lwCommercialCosts + _lwTrainingCosts + _lwAcademyCosts);
 
-    public int GetLastWeekNet() => Clamped((long)GetLastWeekIncome() - GetLastWeekOutgoings());
+    public int GetLastWeekNet() => Utils.ClampMoney((long)GetLastWeekIncome() - GetLastWeekOutgoings());
 
     /// <summary>How much of the season's income goes into wages, in percent.</summary>
     public int GetFinancialFairPlay() =>
         GetAnnualIncome() is var income and not 0 ? (int)(((float)_netWageCosts + _netOtherWageCosts) / income * 100) : 0;
 
     /// <summary>What the transfers of the season brought in, with the week that is still open.</summary>
-    public int GetTransferProfitLoss() => Clamped((long)_twTransferFeesIncome + _netTransferFeesIncome
+    public int GetTransferProfitLoss() => Utils.ClampMoney((long)_twTransferFeesIncome + _netTransferFeesIncome
         - _netAgentCosts - _twAgentCosts - _netTransferCosts - _twTransferCosts);
 
     public void PayEndOfSeasonRewardBonus() => _payHitSeasonTargetBonus = true;
@@ -107,7 +101,7 @@ public sealed partial class FinanceController
         var weeks = dates.GetWeeksUntilEndOfSeason();
         if (weeks == 0 && dates.gameDate == dates.GetEndOfSeasonDate())
             weeks = WeeksPerYear;
-        return Clamped(_netWageCosts + (long)weeks * GetTotalWageBill(true) + GetEndOfSeasoRewardBonus());
+        return Utils.ClampMoney(_netWageCosts + (long)weeks * GetTotalWageBill(true) + GetEndOfSeasoRewardBonus());
     }
 
     /// <summary>At a season's end the board takes from a very full till and fills a very empty one.</summary>
@@ -120,7 +114,7 @@ public sealed partial class FinanceController
 
         var amount = (int)(GameSession.Current.Rng.Range(0.3f, 0.5f) * threshold);
         UpdateBalance(isRich ? -amount : amount);
-        if (IsMyClub)
+        if (_parentClub.IsUsersClub)
             SendBoardMail(isRich ? Mail.MailType.UnexpectedCosts : Mail.MailType.InjectedFunds, isRich ? 14 : 7, -1, amount, club: _parentClub);
         else if (isRich)
             Add(ref _twDevCosts, amount);
@@ -130,7 +124,7 @@ public sealed partial class FinanceController
     {
         var tax = (int)Utils.RoundToIncrement(-0.2f * GetAnnualNet(), 25);
         UpdateBalance(tax);
-        if (!IsMyClub)
+        if (!_parentClub.IsUsersClub)
             return;
 
         if (tax != 0)
@@ -169,13 +163,13 @@ public sealed partial class FinanceController
     {
         _lwCommercialIncome = GetWeeklyCommercialIncome();
         _lwTVIncome = (int)(_tvMoney / WeeksPerYear);
-        var sponsorship = IsMyClub ? GetSponsorshipRevenue(SponsorshipType.max, false) : GetBaseSponsorshipAmount(SponsorshipType.max, false);
+        var sponsorship = _parentClub.IsUsersClub ? GetSponsorshipRevenue(SponsorshipType.max, false) : GetBaseSponsorshipAmount(SponsorshipType.max, false);
         _lwCompetitionIncome = _twCompetitionIncome;
-        _lwSponsorshipIncome = Clamped((long)_twSponsorshipIncome + sponsorship);
+        _lwSponsorshipIncome = Utils.ClampMoney((long)_twSponsorshipIncome + sponsorship);
         _lwGateIncome = _twGateIncome;
         _lwMerchIncome = _twMerchIncome;
         _lwTransferFeesIncome = _twTransferFeesIncome;
-        _lwOtherIncome = Clamped(_twOtherIncome + (long)(_supplementaryMoney / WeeksPerYear));
+        _lwOtherIncome = Utils.ClampMoney(_twOtherIncome + (long)(_supplementaryMoney / WeeksPerYear));
 
         Add(ref _netCommercialIncome, _lwCommercialIncome);
         Add(ref _netCompetitionIncome, _lwCompetitionIncome);
@@ -198,13 +192,13 @@ public sealed partial class FinanceController
     private void CloseCosts()
     {
         var wageBill = GetTotalWageBill(true);
-        _lwWageCosts = Clamped((long)wageBill - _lwWageFines);
+        _lwWageCosts = Utils.ClampMoney((long)wageBill - _lwWageFines);
         if (_payHitSeasonTargetBonus)
             Add(ref _lwWageCosts, GetEndOfSeasoRewardBonus());
         _payHitSeasonTargetBonus = false;
 
         var margin = WageBudget / (10 * WeeksPerYear);
-        _lwOtherWageCosts = Clamped(margin + Math.Max(-margin, Math.Min((long)GetWeeklyWageBudget() - wageBill, margin)));
+        _lwOtherWageCosts = Utils.ClampMoney(margin + Math.Max(-margin, Math.Min((long)GetWeeklyWageBudget() - wageBill, margin)));
         _lwOperatingCosts = GetLastWeekIncome() / (4 * FinancialHealth + 2);
         _lwStadCosts = GetWeeklyStadiumCosts() ?? _lwStadCosts;
         _lwCommercialCosts = (int)(GetWeeklyCommercialIncome() * 0.25f);

@@ -122,16 +122,11 @@ public sealed partial class FinanceController : IRecord
 
     public int additionalBudgetFromFunds;
 
-    /// <summary>Whether this is the club that the player works for.</summary>
-    private bool IsMyClub => _parentClub == GameController.GetMyClub();
-
     public void Initialise(Club parentClub) => _parentClub = parentClub;
 
     public void ClearBalance() => Balance = 0;
 
-    private static void Add(ref int account, long amount) => account = Clamped(account + amount);
-
-    private static int Clamped(long amount) => (int)Math.Clamp(amount, int.MinValue, int.MaxValue);
+    private static void Add(ref int account, long amount) => account = Utils.ClampMoney(account + amount);
 
     private static int[] Filled(int length, int value)
     {

@@ -12,7 +12,7 @@ public sealed partial class CompetitionManager
 
     public string GetCountryName(Country country) => country switch
     {
-        Country.US => Localization.Text("USA"),
+        Country.US => ScriptLocalization.USA,
         _ when WorldLeagues.All.Any(l => l.Country == country) => Localization.Text(country.ToString()),
         _ => country.ToString(),
     };
@@ -24,9 +24,9 @@ public sealed partial class CompetitionManager
 
         return id switch
         {
-            CompetitionId.ChampionsLeague => Localization.Text("ChampionsLeague"),
-            CompetitionId.EuropaLeague => Localization.Text("EuropaLeague"),
-            CompetitionId.Friendly or CompetitionId.U23 => Localization.Text("Friendly"),
+            CompetitionId.ChampionsLeague => ScriptLocalization.ChampionsLeague,
+            CompetitionId.EuropaLeague => ScriptLocalization.EuropaLeague,
+            CompetitionId.Friendly or CompetitionId.U23 => ScriptLocalization.Friendly,
             _ => SuperCups.GetName(id) ?? FindLeagueOrCup(id)?._displayName ?? "",
         };
     }
@@ -36,7 +36,7 @@ public sealed partial class CompetitionManager
     {
         CompetitionId.ChampionsLeague => "LCha",
         CompetitionId.EuropaLeague => "Euro",
-        CompetitionId.Friendly or CompetitionId.U23 => Localization.Text("FriendlyShort"),
+        CompetitionId.Friendly or CompetitionId.U23 => ScriptLocalization.FriendlyShort,
         _ when IsWinnersCup(id) => "SCup",
         _ => FindLeagueOrCup(id)?._displayNameShort ?? "",
     };

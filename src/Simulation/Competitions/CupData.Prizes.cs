@@ -61,7 +61,7 @@ public sealed partial class CupData
             throw new InvalidDataException($"Cup finished but unable to find final: {_compID}");
         var winner = final.GetWinner() ?? throw new InvalidDataException($"Cup has no winner: {_compID}");
 
-        if (GameController.GetMyClub() == winner)
+        if (winner.IsUsersClub)
             CelebrateCup(winner);
         else if (!final.Involves(GameController.GetMyClub()) && _tier <= 2 && DataManager.Instance.CurrentUser?._prefCountry == _country)
             Newspaper.SetPendingNewspaper(Headline.TeamWinsCups, winner.ClubID, _compID);

@@ -27,7 +27,7 @@ internal static class CupHonours
     {
         var session = GameSession.Current;
         var winner = final.GetWinner()!;
-        if (winner == GameController.GetMyClub())
+        if (winner.IsUsersClub)
         {
             Record(final._compID, 1);
             session.RewardsList.NewReward(reward, 0);

@@ -56,7 +56,7 @@ public sealed partial class League
     /// <summary>The papers write about the champion of the country that the player follows.</summary>
     public void CheckForLeagueTableHeadlines(Fixture fixture)
     {
-        if (DataManager.Instance.CurrentUser?._prefCountry != _country || !AllPlayed() || _teams[0] == GameController.GetMyClub())
+        if (DataManager.Instance.CurrentUser?._prefCountry != _country || !AllPlayed() || _teams[0].IsUsersClub)
             return;
 
         Newspaper.SetPendingNewspaper(Headline.TeamwinsLeague, _teams[0].ClubID, fixture._compID);
@@ -83,7 +83,7 @@ public sealed partial class League
                 continue;
 
             var played = getFixtures(club).FindAll(f => f._played);
-            var points = played.Sum(f => f.GetWinner() is not { } winner ? 1 : winner == club ? 3 : 0);
+            var points = played.Sum(f => f.GetPoints(club));
             var share = played.Count == 0 ? 0 : (float)points / (3 * played.Count);
             if (share > bestShare)
                 (bestShare, best) = (share, manager);

@@ -13,7 +13,7 @@ public static class PhoneCallPopUp
 
     public static void SetPendingPhoneCall(PhoneCallType callType)
     {
-        if (GameSession.Current.DataManager.CurrentUser is { } user)
+        if (DataManager.Instance.CurrentUser is { } user)
             user.PendingPhoneCall = (int)callType;
     }
 }

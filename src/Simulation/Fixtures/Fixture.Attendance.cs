@@ -24,7 +24,7 @@ public sealed partial class Fixture
         var demand = GetTicketDemand(_homeTeam, _awayTeam);
         var capacity = _homeTeam.GetCapacity(true);
         var attendance = Math.Min(demand, capacity);
-        if (onMatchCompletion && GameController.GetMyClub() == _homeTeam)
+        if (onMatchCompletion && _homeTeam.IsUsersClub)
         {
             ReactToTicketDemand(_homeTeam, demand >= capacity);
             CelebrateAttendance(attendance, capacity);
@@ -73,12 +73,7 @@ public sealed partial class Fixture
     private static void CelebrateAttendance(int attendance, int capacity)
     {
         var achievements = GameSession.Current.AchievementManager;
-        foreach (var (above, achievement) in s_crowds)
-        {
-            if (attendance > above)
-                achievements.UnlockAchievement(achievement);
-        }
-
+        achievements.UnlockPassed(s_crowds, attendance);
         if (attendance >= capacity)
             achievements.UnlockAchievement(AchievementManager.Achievement.StadiumSellOut);
     }

@@ -73,6 +73,9 @@ public sealed partial class Fixture : IRecord, IListData
 
     public Club? GetLoser() => !_played || _homeScore == _awayScore ? null : _homeScore < _awayScore ? _homeTeam : _awayTeam;
 
+    /// <summary>What a played match counts for a club: 3 for a win, 1 for a draw.</summary>
+    internal int GetPoints(Club club) => GetWinner() is not { } winner ? 1 : winner == club ? 3 : 0;
+
     public bool WentToPenalties() => _homePenalties != 0 || _awayPenalties != 0;
 
     public void SetMatchStats(MatchStats home, MatchStats away) => (_homeStats, _awayStats) = (home, away);

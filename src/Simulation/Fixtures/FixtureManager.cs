@@ -3,8 +3,6 @@ namespace Pitchwright.Simulation;
 /// <summary>Every match of the running season, in the order of date and id, quickly found by id, day, competition and club.</summary>
 public sealed partial class FixtureManager
 {
-    private const string FileName = "FixturesBinary.qxv";
-
     private FixtureIndex _index = new();
 
     public static FixtureManager Instance => GameSession.Current.FixtureManager;
@@ -49,12 +47,7 @@ public sealed partial class FixtureManager
     public byte[] Serialize() => RecordFile.Write(AllFixtures);
 
     /// <summary>Writes all matches beside the old file, then puts them in its place.</summary>
-    public void SaveFixtureListBinary(string filePath)
-    {
-        var newFile = filePath + ".new";
-        File.WriteAllBytes(newFile, Serialize());
-        File.Move(newFile, filePath, overwrite: true);
-    }
+    public void SaveFixtureListBinary(string filePath) => WholeFile.Write(filePath, Serialize());
 
     public void LoadFixtures(string path) => LoadFixtures(File.ReadAllBytes(path));
 
@@ -62,9 +55,9 @@ public sealed partial class FixtureManager
     public void LoadFixtures(byte[] fixtureData)
     {
         if (fixtureData.Length == 0)
-            throw new DamagedRecordException(FileName, 0, "a running career has matches");
+            throw new DamagedRecordException(SavedWorld.Fixtures, 0, "a running career has matches");
 
-        TakeOver(RecordFile.Read<Fixture>(fixtureData, FileName, DataManager.SAVE_VERSION));
+        TakeOver(RecordFile.Read<Fixture>(fixtureData, SavedWorld.Fixtures, DataManager.SAVE_VERSION));
     }
 
     /// <summary>Takes over matches whose days before today must all have been played.</summary>

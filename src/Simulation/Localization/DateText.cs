@@ -5,11 +5,11 @@ namespace Pitchwright.Simulation;
 /// <summary>Dates and times for the player's eyes, as one writes them in his language.</summary>
 public static class DateText
 {
-    private static CultureInfo Culture => CultureInfo.GetCultureInfo(Localization.Instance.Language);
+    private static CultureInfo Culture => CultureInfo.GetCultureInfo(Localization.Instance.LanguageRead);
 
     private static DateTimeFormatInfo Usual => Culture.DateTimeFormat;
 
-    private static string LongPattern => Localization.Instance.Language == Localization.FirstLanguage ? "dddd d MMMM yyyy" : Usual.LongDatePattern;
+    private static string LongPattern => Localization.Instance.LanguageRead == Localization.FirstLanguage ? "dddd d MMMM yyyy" : Usual.LongDatePattern;
 
     private static string Weekday => LongPattern.StartsWith("dddd,", StringComparison.Ordinal) ? "dddd, " : "dddd ";
 

@@ -44,6 +44,9 @@ public sealed class Localization
             : throw new ArgumentException($"The game doesn't know the language \"{value}\".", nameof(value));
     }
 
+    /// <summary>The language in which the player reads most sentences: his own, or the one that stands in for it.</summary>
+    public string LanguageRead => LanguagesWithTexts.Contains(_language) ? _language : FirstLanguage;
+
     /// <summary>
     /// The text of a term in the current language, else in a language close to it, else in the first that has one.
     /// A term without any text answers with its key.

@@ -1,5 +1,6 @@
 namespace Pitchwright.Simulation;
 
+/// <summary>Fouls, cards, tired legs and injuries, and what the sides change because of them.</summary>
 public sealed partial class MatchEngine
 {
     private const int MinPlayersForCards = 9;

@@ -1,5 +1,6 @@
 namespace Pitchwright.Simulation;
 
+/// <summary>What a finished match means to everybody outside the pitch.</summary>
 public sealed partial class MatchEngine
 {
     /// <summary>The final whistle: the one place where a result leaves the pitch.</summary>
@@ -48,7 +49,7 @@ public sealed partial class MatchEngine
         }
 
         _session.CompetitionManager.ReportMatchResult(fixture);
-        _session.ClubMessages.CheckForPostMatchMessages(usersClub!, result, RegularTime / TicksPerMinute, _playerMeddlingCost);
+        _session.ClubCycle.CheckForPostMatchMessages(usersClub!, result, RegularTime / TicksPerMinute, _playerMeddlingCost);
     }
 
     /// <summary>1 for a win, 0 for a draw, -1 for a defeat.</summary>

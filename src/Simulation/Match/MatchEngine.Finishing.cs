@@ -1,5 +1,6 @@
 namespace Pitchwright.Simulation;
 
+/// <summary>Shots, crosses, corners, free kicks and penalties, and what the keeper makes of them.</summary>
 public sealed partial class MatchEngine
 {
     public enum ShotType { ShortShot, LongShot, Cross, Corner, Freekick, Penalty, Rebound }
@@ -255,20 +256,24 @@ public sealed partial class MatchEngine
         _penaltyGiven = false;
         _ballLoc = s_penaltySpot;
         _currentPlayer = BestFinisher(On, false) ?? _currentPlayer;
-        if (_currentPlayer is not { } taker)
-            return;
-        if (_rng.Range(0, 100) < 85)
+        if (_currentPlayer is { } taker && !ShootPenalty(taker, chance: 85))
+            KeeperTakesBall();
+    }
+
+    /// <summary>Scores so many times in a hundred; false for a shot that misses the goal.</summary>
+    private bool ShootPenalty(Player taker, int chance)
+    {
+        if (_rng.Range(0, 100) < chance)
         {
             GoalScored(taker, ShotType.Penalty);
-            return;
+            return true;
         }
 
         var onTarget = _rng.Range(0, 2) == 0;
         ShotMade_Event?.Invoke(taker, onTarget, ShotType.Penalty);
         if (onTarget)
             KeeperSave(true);
-        else
-            KeeperTakesBall();
+        return onTarget;
     }
 
     private static Player? BestFinisher(MatchSquad squad, bool fresh)
@@ -392,16 +397,7 @@ public sealed partial class MatchEngine
             return;
         _currentPlayer = taker;
         taker._lastMatchStats._tookPenalty = true;
-        if (_rng.Range(0, 100) < 65)
-        {
-            GoalScored(taker, ShotType.Penalty);
-            return;
-        }
-
-        var onTarget = _rng.Range(0, 2) == 0;
-        ShotMade_Event?.Invoke(taker, onTarget, ShotType.Penalty);
-        if (onTarget)
-            KeeperSave(true);
+        ShootPenalty(taker, chance: 65);
     }
 
     /// <summary>The best finisher who hasn't shot; once all have, they start again.</summary>

@@ -1,5 +1,6 @@
 namespace Pitchwright.Simulation;
 
+/// <summary>The ball on its way up the pitch: passes, challenges, and who is drawn into them.</summary>
 public sealed partial class MatchEngine
 {
     /// <summary>What the side on the ball tries, by how far up the pitch it is.</summary>

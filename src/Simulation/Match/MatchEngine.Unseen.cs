@@ -1,5 +1,6 @@
 namespace Pitchwright.Simulation;
 
+/// <summary>Matches that nobody watches: played in one go or, far from the user, only sketched.</summary>
 public sealed partial class MatchEngine
 {
     private const int MinPassShare = 5;

@@ -236,7 +236,7 @@ public sealed class MatchSquad
         _reserves.Remove(substitute);
     }
 
-    private bool IsUsersSide => _manager?.GetClub() is { } club && club == GameController.Instance?._myClub;
+    private bool IsUsersSide => _manager?.GetClub() is { IsUsersClub: true };
 
     private bool Bends(bool withGamePlan) => withGamePlan && !ignoreGamePlan && gamePlan != GamePlan.Normal;
 
@@ -287,7 +287,7 @@ public sealed class MatchSquad
     {
         if (DataManager.Instance.CurrentUser is not { playingAnyClubMode: false } user || !IsUsersSide)
             return 0;
-        if (user.GetRating() >= 55 || DateManager.Instance.gameDate.Year != 2019)
+        if (user.GetRating() >= 55 || DateManager.Instance.gameDate.Year != DateManager.startYear)
             return 0;
         return MathF.Max(26 - 0.5f * user._allTimeRecords._played, 0);
     }

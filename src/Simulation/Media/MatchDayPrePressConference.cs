@@ -41,7 +41,7 @@ public static class MatchDayPrePressConference
 
     public static void SetPendingPreMatchQuestion(PreConferenceType question, int param = -1)
     {
-        if (GameSession.Current.DataManager.CurrentUser is not { } user)
+        if (DataManager.Instance.CurrentUser is not { } user)
             return;
 
         user.PendingPreMatchQuestion = (int)question;

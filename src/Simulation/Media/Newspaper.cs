@@ -69,7 +69,7 @@ public static class Newspaper
     /// <summary>Puts a headline in the queue of one: whatever waited before is forgotten.</summary>
     public static void SetPendingNewspaper(NewsPaperHeadline pendingHeadline, int intparam1 = -1, string? stringParam = null, int intparam2 = -1, int delay = 1)
     {
-        if (GameSession.Current.DataManager.CurrentUser is not { } user)
+        if (DataManager.Instance.CurrentUser is not { } user)
             return;
 
         user.PendingNewsPaperHeadline = (int)pendingHeadline;

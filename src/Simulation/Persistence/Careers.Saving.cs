@@ -140,9 +140,3 @@ public sealed partial class Careers
 
     private sealed record RunningSave(SaveRequest Request, Task<SaveSlot> Task, GameSession Session, string LastSaveDate);
 }
-
-public sealed partial class DataManager
-{
-    /// <summary>Saves the career that this world belongs to.</summary>
-    public SaveRequest SaveGame() => _session.Saves.SaveGame();
-}

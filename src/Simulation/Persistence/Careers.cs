@@ -7,7 +7,7 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
     private static readonly string[] s_lastingPreferences =
         ["prefLanguage", "Orientation", "playAudio", "musicVolume", "sfxVolume", "musicEnabled", "SFXEnabled"];
 
-    private readonly string _firstWorld = firstWorld ?? Path.Combine(GameFiles.Folder, "world");
+    private readonly string _firstWorld = firstWorld ?? FirstWorld.Folder;
     private CareerLoad? _load;
     private bool _restarted;
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Pitchwright.Simulation;
 
 /// <summary>The one date of the football world, and the season that follows from it.</summary>
@@ -31,9 +29,6 @@ public sealed class DateManager
     /// <summary>The first Tuesday from 1 July of the season's first year.</summary>
     public DateTime fixtureWeekOne { get; private set; }
 
-    /// <summary>What every new day brings, in this order.</summary>
-    public List<Action> DailyTicks { get; } = [];
-
     public static DateTime GetGameStartDate() => new(startYear, startMonth, startDay);
 
     /// <summary>The year in which the season of that day began.</summary>
@@ -48,7 +43,7 @@ public sealed class DateManager
     /// <summary>Takes the date of a saved career; a text that is no date changes nothing and answers false.</summary>
     public bool SetDate(string date)
     {
-        if (!DateTime.TryParse(date, DataManager.DateCulture, DateTimeStyles.None, out var parsed))
+        if (!StoredDate.TryParse(date, out var parsed))
         {
             Log.Error("Not a valid date");
             return false;
@@ -101,8 +96,14 @@ public sealed class DateManager
         }
 
         DateChanged?.Invoke();
-        foreach (var tick in DailyTicks)
-            tick();
+        _session.MailManager.AdvanceDate(1);
+        _session.TickerTapeList.AdvanceDay();
+        _session.JobManager.UpdateJobs();
+        _session.TransferMarket.DailyUpdate();
+        _session.StaffTransferMarket.DailyUpdate();
+        _session.ConstructionController.UpdateConstruction();
         _session.DataManager.CurrentUser?.UpdateRetraining();
+        if (_session.GameController?.myClub is { } club)
+            _session.ClubCycle.CheckDailyMessage(club);
     }
 }

@@ -39,7 +39,6 @@ public sealed partial class TargetsController
     {
         foreach (ref var target in subTargets.AsSpan())
             fields.TakeInt(ref target, SubTargetType.None, SubTargetType.Max);
-        foreach (ref var value in subTargetValues.AsSpan())
-            fields.Take(ref value);
+        fields.Take(subTargetValues);
     }
 }

@@ -1,5 +1,6 @@
 namespace Pitchwright.Simulation;
 
+/// <summary>Contracts that come to an end.</summary>
 public sealed partial class SquadController
 {
     /// <summary>Some of the older players decide that their last season has come; the player's own say so.</summary>
@@ -8,13 +9,11 @@ public sealed partial class SquadController
         for (var i = _allPlayers.Count - 1; i >= 0; i--)
         {
             var player = _allPlayers[i];
-            if (player.IsOnLoan() || player._retiring || player.GetAge() is not (> 32 and var age))
-                continue;
-            if (Session.Rng.Range(0, 100) < (player.Position == PlayingPosition.GK ? 8 : 15) * (age - 32))
+            if (!player.IsOnLoan() && !player._retiring && player.ThinksOfRetiring())
                 player.SetRetiring(true);
         }
 
-        if (!IsMyClub)
+        if (!_parentClub.IsUsersClub)
             return;
 
         foreach (var player in _allPlayers.Where(player => player._retiring && player.GetRemainingContractMonths() <= 12))

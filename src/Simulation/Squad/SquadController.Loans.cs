@@ -1,9 +1,9 @@
 namespace Pitchwright.Simulation;
 
+/// <summary>Players who are borrowed and lent.</summary>
 public sealed partial class SquadController
 {
     private const int LoanQuota = 3;
-    private const int LoanWageStep = 50;
     private const int LongInjury = 43;
 
     /// <summary>Borrows a player, for that part of his wage. His own club keeps paying the rest and remembers his wage as his listed value.</summary>
@@ -24,11 +24,11 @@ public sealed partial class SquadController
         loanee.LoanOut();
         parent._squadController._loanedOut.Add(loanee);
         Move(loanee, _parentClub);
-        loanee.Wage = (int)MathF.Round((float)wagePortion / LoanWageStep) * LoanWageStep;
+        loanee.Wage = Player.RoundWage(wagePortion);
         loanee.ResetSeasonStats();
 
         var today = Session.DateManager.gameDate;
-        if (IsMyClub)
+        if (_parentClub.IsUsersClub)
         {
             Session.TransferMarket.AddToTransferHistory(loanee, today, parent, _parentClub, -1);
             SendLoanMail(Mail.MailType.LoanOfferClubAccept, 14, loanee, parent);
@@ -52,7 +52,7 @@ public sealed partial class SquadController
 
         var borrower = loanedPlayer._currentClub;
         var isInjured = earlyRecall && loanedPlayer.IsInjured();
-        if (borrower == GameController.GetMyClub())
+        if (borrower is { IsUsersClub: true })
         {
             if (isInjured)
                 SendLoanMail(Mail.MailType.InjuredLoanBackToAIClub, 7, loanedPlayer, null);
@@ -60,7 +60,7 @@ public sealed partial class SquadController
                 SendLoanMail(earlyRecall ? Mail.MailType.LoanPlayerClubRecall : Mail.MailType.LoanExpired, 7, loanedPlayer, _parentClub);
             Session.TransferMarket.AddShortlistedPlayer(loanedPlayer, StaffType.Scout);
         }
-        else if (IsMyClub && isInjured)
+        else if (_parentClub.IsUsersClub && isInjured)
         {
             SendLoanMail(Mail.MailType.InjuredLoanBackToOurClub, 7, loanedPlayer, borrower);
         }
@@ -73,7 +73,7 @@ public sealed partial class SquadController
     {
         foreach (var player in _loanedOut.ToList())
         {
-            if (player._currentClub == GameController.GetMyClub())
+            if (player._currentClub is { IsUsersClub: true })
             {
                 SendLoanMail(Mail.MailType.LoanExpired, 3, player, _parentClub);
                 Session.TransferMarket.AddShortlistedPlayer(player, StaffType.Scout);
@@ -111,7 +111,7 @@ public sealed partial class SquadController
         var wages = 0L;
         foreach (var player in _loanedOut)
             wages += Math.Max(player.ListedValue - player.Wage, 0);
-        return (int)Math.Min(wages, int.MaxValue);
+        return Utils.ClampMoney(wages);
     }
 
     /// <summary>Clubs that run short of players call back whom the player's club has borrowed.</summary>
@@ -169,7 +169,7 @@ public sealed partial class SquadController
     }
 
     private bool PlaysTomorrow() => Session.FixtureManager.GetFixturesForDate(Session.DateManager.gameDate.AddDays(1)).Exists(fixture =>
-        !fixture._played && fixture._homeTeam is { } home && fixture._awayTeam is { } away && (home == _parentClub || away == _parentClub));
+        !fixture._played && fixture.Involves(_parentClub));
 
     private static void SendLoanMail(Mail.MailType type, int expiry, Player player, Club? club) =>
         Session.MailManager.AddMail(type, ScriptLocalization.The_Board, expiry, 0, -1, player, club: club);

@@ -1,5 +1,6 @@
 namespace Pitchwright.Simulation;
 
+/// <summary>Who played, how well, and what it did to him.</summary>
 public sealed partial class SquadController
 {
     private const int TenMinutes = 600;
@@ -105,10 +106,10 @@ public sealed partial class SquadController
 
     private void TrainU23Players()
     {
-        if (!IsMyClub)
+        if (!_parentClub.IsUsersClub)
             return;
 
-        foreach (var player in Session.ClubMessages.GetAllPlayersInU23Match(_parentClub))
+        foreach (var player in Session.ClubCycle.GetAllPlayersInU23Match(_parentClub))
         {
             player.AdjustMatchSharpness(10);
             player.DecrementFitness(player.Position == PlayingPosition.GK ? Session.Rng.Range(10, 20) : Session.Rng.Range(90, 110));

@@ -1,5 +1,6 @@
 namespace Pitchwright.Simulation;
 
+/// <summary>Where new players come from when nobody is bought: founders, youths, and those worth keeping early.</summary>
 public sealed partial class SquadController
 {
     private const int MostTopPlayers = 3;
@@ -51,7 +52,7 @@ public sealed partial class SquadController
 
     public void SendYouthPlayerPromotedMail(Player? youthPlayer)
     {
-        if (youthPlayer is null || !IsMyClub)
+        if (youthPlayer is null || !_parentClub.IsUsersClub)
             return;
 
         var sender = _parentClub.GetStaffMember(User is { PlayingInManagerRole: true } ? StaffType.AssistantManager : StaffType.Manager);
@@ -101,7 +102,7 @@ public sealed partial class SquadController
         if (player.IsOnLoan() || player.GetRoundedOverallRating() <= _parentClub.GetClubRating() + 2)
             return false;
 
-        return IsMyClub
+        return _parentClub.IsUsersClub
             ? player.GetRoundedOverallRating() > _parentClub.GetStaffMember(StaffType.Manager)?.Rating && player.GetAge() <= 31
             : player._squadStatus == SquadStatus.FirstString && player.GetAge() <= 32;
     }

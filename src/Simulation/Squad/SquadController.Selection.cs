@@ -1,5 +1,6 @@
 namespace Pitchwright.Simulation;
 
+/// <summary>The automatic choice of a side for a match.</summary>
 public sealed partial class SquadController
 {
     private const int SmallestSquad = 18;
@@ -55,7 +56,7 @@ public sealed partial class SquadController
     /// <summary>The youths of the player's own academy come first, then new ones.</summary>
     private void FillUpWithYouths(int missing)
     {
-        if (IsMyClub)
+        if (_parentClub.IsUsersClub)
         {
             foreach (var youth in Session.DataManager.GetPlayersOfClub(ClubIds.AcademyYouth).Take(missing).ToList())
             {

@@ -1,5 +1,6 @@
 namespace Pitchwright.Simulation;
 
+/// <summary>Each player's standing in the squad, and how large it should be.</summary>
 public sealed partial class SquadController
 {
     private const float PlaysThereWell = 0.93f;

@@ -1,17 +1,18 @@
 namespace Pitchwright.Simulation;
 
+/// <summary>Players who come for good, and those who go.</summary>
 public sealed partial class SquadController
 {
     private const int BigSigningFee = 20_000_000;
 
-    private static readonly (int Above, AchievementManager.Achievement Unlocks)[] s_saleAchievements =
+    private static readonly (int Above, AchievementManager.Achievement Achievement)[] s_saleAchievements =
     [
         (9_999_999, AchievementManager.Achievement.SellPlayerFor10Mil),
         (19_999_999, AchievementManager.Achievement.SellPlayerFor20Mil),
         (39_999_999, AchievementManager.Achievement.SellPlayerFor40Mil),
     ];
 
-    private static readonly (int Above, AchievementManager.Achievement Unlocks)[] s_purchaseAchievements =
+    private static readonly (int Above, AchievementManager.Achievement Achievement)[] s_purchaseAchievements =
     [
         (999_999, AchievementManager.Achievement.SignPlayer1Mil),
         (9_999_999, AchievementManager.Achievement.SignPlayer10Mil),
@@ -19,24 +20,10 @@ public sealed partial class SquadController
         (49_999_999, AchievementManager.Achievement.SignPlayer50Mil),
     ];
 
-    private static readonly (int Above, AchievementManager.Achievement Unlocks)[] s_signingAchievements =
+    private static readonly (int Above, AchievementManager.Achievement Achievement)[] s_signingAchievements =
     [
         (49, AchievementManager.Achievement.Sign50Players),
         (99, AchievementManager.Achievement.Sign100Players),
-    ];
-
-    private static readonly Mail.MailType[] s_mailsAboutOwnPlayers =
-    [
-        Mail.MailType.LoanEnquiryPlayer,
-        Mail.MailType.TransferOfferReceived1,
-        Mail.MailType.TransferOfferReceived2,
-        Mail.MailType.TransferOfferReceived3,
-        Mail.MailType.OfferWithNoFee,
-        Mail.MailType.PlayerSuspended,
-        Mail.MailType.PlayerSuspendedManyYellows,
-        Mail.MailType.ScoutPlayerRecommend,
-        Mail.MailType.AgentPlayerOffer,
-        Mail.MailType.TransferOfferWithdrawn,
     ];
 
     /// <summary>Signs a player, from another club, from none or from the academy. A term of -1 lets his age decide.</summary>
@@ -49,7 +36,7 @@ public sealed partial class SquadController
         var isYouth = hiree.ClubID == ClubIds.AcademyYouth;
         if (seller is not null)
         {
-            if (seller == GameController.GetMyClub())
+            if (seller.IsUsersClub)
                 RecordSale(hiree, fee);
             _parentClub._financeController.PayTransferFee(seller, fee, false);
             seller._squadController.ReleasePlayer(hiree, false, _parentClub, fee);
@@ -67,7 +54,7 @@ public sealed partial class SquadController
 
         if (fee > BigSigningFee)
             Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.BigSigning, hiree._pID, null, fee);
-        if (IsMyClub)
+        if (_parentClub.IsUsersClub)
         {
             WelcomeToMyClub(hiree, seller, fee, isYouth);
         }
@@ -90,8 +77,7 @@ public sealed partial class SquadController
 
         if (severance)
             _parentClub._financeController.PaySeverance(GetDefaultSeverence(firee));
-        foreach (var type in s_mailsAboutOwnPlayers)
-            Session.MailManager.ClearMailForPlayer(type, firee);
+        firee.ClearMails();
         if (firee.IsTransferListed())
             firee.Unlist();
         firee.ClearValue();
@@ -104,7 +90,7 @@ public sealed partial class SquadController
         firee.SetSquadStatus(SquadStatus.None);
         firee.SetRetiring(false);
         _parentClub.UpdateClubRating();
-        if (IsMyClub)
+        if (_parentClub.IsUsersClub)
             RecordDeparture(firee, movingToClub, feePaid);
         firee.ClearTransferState();
     }
@@ -141,10 +127,10 @@ public sealed partial class SquadController
     private static void RecordSale(Player player, int fee)
     {
         if (User is { } user)
-            user.playerSales = Sum(user.playerSales, fee);
+            user.playerSales = Utils.ClampMoney((long)user.playerSales + fee);
         if (player._squadStatus == SquadStatus.FirstString && fee >= (int)(player.GetGenericPlayerValuation() * 1.2f))
             MatchDayPrePressConference.SetPendingPreMatchQuestion(MatchDayPrePressConference.PreConferenceType.SoldFirstStringPlayer, player._pID);
-        Unlock(s_saleAchievements, fee);
+        Session.AchievementManager.UnlockPassed(s_saleAchievements, fee);
     }
 
     private void RecordDeparture(Player player, Club? movingTo, int fee)
@@ -157,25 +143,19 @@ public sealed partial class SquadController
         _parentClub.CheckBudgets(false);
     }
 
-    private bool EndsCareer(Player player)
-    {
-        if (IsMyClub && player._retiring)
-            return true;
-
-        var yearsOver = player.GetAge() - 32;
-        return yearsOver > 0 && Session.Rng.Range(0, 100) < (player.Position == PlayingPosition.GK ? 16 : 30) * yearsOver;
-    }
+    private bool EndsCareer(Player player) =>
+        (_parentClub.IsUsersClub && player._retiring) || player.ThinksOfRetiring(eagerness: 2);
 
     private void WelcomeToMyClub(Player player, Club? seller, int fee, bool isYouth)
     {
         if (User is { } user)
         {
             user.PlayersSigned++;
-            user.playerPurchases = Sum(user.playerPurchases, fee);
-            Unlock(s_signingAchievements, user.PlayersSigned);
+            user.playerPurchases = Utils.ClampMoney((long)user.playerPurchases + fee);
+            Session.AchievementManager.UnlockPassed(s_signingAchievements, user.PlayersSigned);
         }
 
-        Unlock(s_purchaseAchievements, fee);
+        Session.AchievementManager.UnlockPassed(s_purchaseAchievements, fee);
         UpdateSquadStatuses();
         Session.MoraleManager.UpdateMoraleAfterHiringPlayer(player);
         if (GetSigningHeadline(player, isYouth) is { } headline)
@@ -244,15 +224,4 @@ public sealed partial class SquadController
         else if (difference < -4 && player.GetAge() > 21)
             _parentClub.AdjustFanbaseByPercentage(1 + difference * 0.001f);
     }
-
-    private static void Unlock((int Above, AchievementManager.Achievement Unlocks)[] achievements, int reached)
-    {
-        foreach (var (above, achievement) in achievements)
-        {
-            if (reached > above)
-                Session.AchievementManager.UnlockAchievement(achievement);
-        }
-    }
-
-    private static int Sum(int total, int amount) => (int)Math.Clamp((long)total + amount, int.MinValue, int.MaxValue);
 }

@@ -3,12 +3,11 @@ namespace Pitchwright.Simulation;
 /// <summary>The players of one club: who belongs to it, who is lent out, who plays.</summary>
 public sealed partial class SquadController
 {
+    public const int PlayersThatRateAClub = 15;
     public const float WageAdjustmentOnPromotion = 1.25f;
     public const float WageAdjustmentOnPromotionToTier1 = 1.6f;
     public const float WageAdjustmentOnRelegation = 0.75f;
     public const float WageAdjustmentOnRelegationFromTier1 = 0.4f;
-
-    private const int PlayersThatRateAClub = 15;
 
     public readonly float[] topPlayerWageIncreases = [1.2f, 1.35f, 1.5f];
 
@@ -24,9 +23,6 @@ public sealed partial class SquadController
     private static GameSession Session => GameSession.Current;
 
     private static QXVUser? User => Session.DataManager.CurrentUser;
-
-    /// <summary>Whether this is the club that the player works for.</summary>
-    private bool IsMyClub => _parentClub == GameController.GetMyClub();
 
     /// <summary>Gathers the club's players from the world.</summary>
     public void Initialise(Club parentClub)
@@ -73,7 +69,7 @@ public sealed partial class SquadController
     public int GetClubRating()
     {
         var rating = _allPlayers.Select(player => player.Overall).OrderDescending().Take(PlayersThatRateAClub).DefaultIfEmpty().Average();
-        if (rating >= 90 && IsMyClub)
+        if (rating >= 90 && _parentClub.IsUsersClub)
             Session.AchievementManager.UnlockAchievement(AchievementManager.Achievement.Have90PlusRatedSquad);
         return (int)rating;
     }

@@ -1,5 +1,6 @@
 namespace Pitchwright.Simulation;
 
+/// <summary>Those who stand in where a role must not be empty.</summary>
 public sealed partial class StaffController
 {
     private const short CaretakerID = -1;
@@ -10,7 +11,7 @@ public sealed partial class StaffController
         var rng = Session.Rng;
         var caretaker = NewCaretaker(position);
         caretaker.prefferedPlayStyle = _parentClub.PlayingStyle;
-        caretaker.PreferredFormation = (FormationID)rng.Range(0, 16);
+        caretaker.PreferredFormation = (FormationID)rng.Range(0, (int)FormationID.Count);
         caretaker.Mentality = (Mentality)rng.Range(0, 3);
         caretaker.Tactic = (DefensiveTactic)rng.Range(0, 3);
         caretaker.Personality = rng.Range(1, 6);

@@ -5,7 +5,7 @@ public sealed partial class StaffController
 {
     public const int wageMultiplierWhenPromotingToManager = 2;
 
-    private const int Roles = 10;
+    private const int Roles = (int)StaffType.Max;
     private const int RolesWithCaretaker = 8;
 
     private readonly Staff?[] _allStaff = new Staff?[Roles];
@@ -14,9 +14,6 @@ public sealed partial class StaffController
     private static GameSession Session => GameSession.Current;
 
     private static QXVUser? User => Session.DataManager.CurrentUser;
-
-    /// <summary>Whether this is the club that the player works for.</summary>
-    private bool IsMyClub => _parentClub == GameController.GetMyClub();
 
     /// <summary>Gathers the club's staff from the world; of two in one role the second retires.</summary>
     public void Initialise(Club parentClub)
@@ -87,7 +84,7 @@ public sealed partial class StaffController
             GetStaffMember(role);
 
         var mean = Holders.Average(holder => (float)holder.Rating);
-        if (mean >= 90 && IsMyClub)
+        if (mean >= 90 && _parentClub.IsUsersClub)
             Session.AchievementManager.UnlockAchievement(AchievementManager.Achievement.Have90PlusRatedStaff);
         return (int)mean;
     }
@@ -121,7 +118,7 @@ public sealed partial class StaffController
         _ => null,
     };
 
-    public int GetTotalStaffWage() => (int)Math.Min(Holders.Sum(holder => (long)holder.Wage), int.MaxValue);
+    public int GetTotalStaffWage() => Utils.ClampMoney(Holders.Sum(holder => (long)holder.Wage));
 
     public int GetAverageStaffWageExcludingManager() =>
         (int)Holders.Where(holder => holder.Position != StaffType.Manager).Select(holder => (long)holder.Wage).DefaultIfEmpty().Average();

@@ -1,3 +1,5 @@
+using static Pitchwright.Simulation.StaffDataCardTrainingIntensity;
+
 namespace Pitchwright.Simulation;
 
 /// <summary>How the club is judged: its ratings, what the board expects, its form and its honours.</summary>
@@ -53,10 +55,10 @@ public sealed partial class Club
         if (!IsUsersClub)
             return modifier;
 
-        return (StaffDataCardTrainingIntensity.TrainingIntensity)(DataManager.Instance.CurrentUser?.trainingIntensity ?? 1) switch
+        return (TrainingIntensity)(DataManager.Instance.CurrentUser?.trainingIntensity ?? (int)TrainingIntensity.Balanced) switch
         {
-            StaffDataCardTrainingIntensity.TrainingIntensity.VeryIntense => modifier + 0.05f,
-            StaffDataCardTrainingIntensity.TrainingIntensity.Relaxed => modifier - 0.05f,
+            TrainingIntensity.VeryIntense => modifier + 0.05f,
+            TrainingIntensity.Relaxed => modifier - 0.05f,
             _ => modifier,
         };
     }
@@ -210,7 +212,7 @@ public sealed partial class Club
         if (fixtures.Count < numGames)
             return -1;
 
-        return fixtures.Sum(fixture => fixture.GetWinner() is not { } winner ? 1 : winner == this ? 3 : 0);
+        return fixtures.Sum(fixture => fixture.GetPoints(this));
     }
 
     /// <summary>Whether all the club's league matches are played and it stands first.</summary>

@@ -56,6 +56,9 @@ public sealed partial class Club : IListData
     /// <summary>Whether the club stands below the last league of its country.</summary>
     public bool IsDummy() => !HasLeagueOfTier(Tier, Country);
 
+    /// <summary>Whether the user works here: much happens for his club alone.</summary>
+    internal bool IsUsersClub => GameController.GetMyClub() == this;
+
     public bool IsCustomClub() => DataManager.Instance.CurrentUser is { } user && user.CustomClub == ClubID;
 
     /// <summary>The holder of a role: the first eight roles always have one, a caretaker if need be.</summary>
@@ -128,8 +131,6 @@ public sealed partial class Club : IListData
     private static bool HasLeagueOfTier(int tier, Country country) =>
         CompetitionManager.Instance.GetLeagueCountForCountry(country) >= tier;
 
-    private bool IsUsersClub => GameSession.Current.GameController?.myClub == this;
-
     private void PrepareFirstSeason()
     {
         _financeController.CalculateBudgets();
@@ -186,9 +187,4 @@ public sealed partial class Club : IListData
             }
         }
     }
-}
-
-public sealed partial class DataManager
-{
-    internal Action? LeagueInfoUpdated { get; set; }
 }

@@ -1,5 +1,6 @@
 namespace Pitchwright.Simulation;
 
+/// <summary>Who belongs to which club.</summary>
 public sealed partial class DataManager
 {
     private ILookup<int, Player>? _playersByClub;
@@ -9,7 +10,7 @@ public sealed partial class DataManager
     public void InitialiseClubs(bool newGame)
     {
         _playersByClub = _players.ToLookup(player => player.ClubID);
-        _staffByClub = _staff.ToLookup(member => (int)member.ClubID);
+        _staffByClub = _staff.ToLookup(member => member.ClubID);
         try
         {
             foreach (var club in _clubs)
@@ -24,11 +25,14 @@ public sealed partial class DataManager
             club.PostInitialisation();
     }
 
-    /// <summary>Everybody who plays for that club, in the order of the world.</summary>
+    /// <summary>
+    /// Everybody who plays for that club, in the order of the world. Once the clubs are linked this walks through all players:
+    /// a club's own are quicker had from its squad.
+    /// </summary>
     public IEnumerable<Player> GetPlayersOfClub(int clubID) =>
         (_playersByClub?[clubID] ?? _players).Where(player => player.ClubID == clubID);
 
-    /// <summary>Everybody who works for that club, in the order of the world.</summary>
+    /// <summary>Everybody who works for that club, found in the same way.</summary>
     public IEnumerable<Staff> GetStaffOfClub(int clubID) =>
         (_staffByClub?[clubID] ?? _staff).Where(member => member.ClubID == clubID);
 }

@@ -17,7 +17,7 @@ public sealed partial class DataManager
     private readonly Dictionary<int, Club> _clubsById = [];
     private readonly Dictionary<int, Player> _playersById = [];
     private readonly Dictionary<int, Staff> _staffById = [];
-    private readonly List<Staff>[] _staffOrdered = [.. Enumerable.Range(0, 10).Select(_ => new List<Staff>())];
+    private readonly List<Staff>[] _staffOrdered = [.. Enumerable.Range(0, (int)StaffType.Max).Select(_ => new List<Staff>())];
 
     /// <summary>The spare records by identity: a queue with quick tests for "is he in it".</summary>
     private readonly LinkedList<Player> _emptyPlayers = [];
@@ -38,6 +38,12 @@ public sealed partial class DataManager
 
     /// <summary>The spare records that new players are made from; every one is also in <see cref="Players"/>.</summary>
     public IReadOnlyCollection<Player> EmptyPlayers => _emptyPlayers;
+
+    /// <summary>Who listens to <see cref="Club.LeagueInfoUpdated"/> in this career.</summary>
+    internal Action? LeagueInfoUpdated { get; set; }
+
+    /// <summary>Saves the career that this world belongs to.</summary>
+    public SaveRequest SaveGame() => _session.Saves.SaveGame();
 
     public Club? GetClub(int clubID) => _clubsById.GetValueOrDefault(clubID);
 

@@ -7,24 +7,25 @@ public static class FirstWorld
     public const string Players = "PlayerBinary.qxv";
     public const string Staff = "StaffBinary.qxv";
 
-    private const string Folder = "world";
+    /// <summary>Where the game keeps its three files.</summary>
+    public static string Folder => Path.Combine(GameFiles.Folder, "world");
 
-    /// <summary>Where a file of the world lies, for <see cref="GameFiles"/>.</summary>
-    public static string PathOf(string file) => $"{Folder}/{file}";
-
-    /// <summary>Fills an empty session with the world's clubs, players and staff. Nobody knows his club yet: <see cref="DataManager.InitialiseClubs"/> sees to that.</summary>
-    public static void Load(GameSession session) => Load(session, file => GameFiles.ReadBytes(PathOf(file)));
-
-    /// <summary>The same from wherever the three files are.</summary>
-    public static void Load(GameSession session, Func<string, byte[]> read)
+    /// <summary>
+    /// Fills an empty session with the clubs, players and staff of a folder. Nobody knows his club yet:
+    /// <see cref="DataManager.InitialiseClubs"/> sees to that.
+    /// </summary>
+    public static void Load(GameSession session, string folder)
     {
         var world = session.DataManager;
-        foreach (var club in RecordFile.Read<Club>(read(Clubs), Clubs, DataManager.SAVE_VERSION))
+        foreach (var club in Read<Club>(Clubs))
             world.AddClub(club);
-        foreach (var player in RecordFile.Read<Player>(read(Players), Players, DataManager.SAVE_VERSION))
+        foreach (var player in Read<Player>(Players))
             world.AddPlayer(player);
-        foreach (var member in RecordFile.Read<Staff>(read(Staff), Staff, DataManager.SAVE_VERSION))
+        foreach (var member in Read<Staff>(Staff))
             world.AddStaff(member);
         world.FillEmptyPlayers();
+
+        List<T> Read<T>(string file) where T : IRecord, new() =>
+            RecordFile.Read<T>(File.ReadAllBytes(Path.Combine(folder, file)), file, DataManager.SAVE_VERSION);
     }
 }

@@ -70,7 +70,7 @@ public sealed class GameSession
 
     public ISeasonAwards SeasonAwards { get; set; } = SilentServices.Instance;
 
-    public IClubMessages ClubMessages { get; set; } = SilentServices.Instance;
+    public IClubCycle ClubCycle { get; set; } = SilentServices.Instance;
 
     public ISaves Saves { get; set; } = SilentServices.Instance;
 
@@ -94,7 +94,7 @@ public sealed class GameSession
         SponsorshipManager = services;
         ConstructionController = services;
         SeasonAwards = services;
-        ClubMessages = services;
+        ClubCycle = services;
         Saves = services;
     }
 

@@ -5,12 +5,19 @@ namespace Pitchwright.Simulation;
 /// <summary>Whom he belongs to and for how long, whether he can be had, and how content he is.</summary>
 public sealed partial class Player
 {
-    private static readonly Mail.MailType[] s_mailsEndedByRetirement =
+    private const int OffTheMarket = 0;
+    private const int Listed = 1;
+    private const int Blocked = 2;
+    private const int Lent = 3;
+    private const int LentAndBlocked = 4;
+
+    /// <summary>What nobody needs to read about a player who has left his club.</summary>
+    private static readonly Mail.MailType[] s_mailsAboutOwnPlayers =
     [
-        Mail.MailType.LoanPlayerAgreed, Mail.MailType.LoanEnquiryPlayer, Mail.MailType.TransferOfferReceived1,
-        Mail.MailType.TransferOfferReceived2, Mail.MailType.TransferOfferReceived3, Mail.MailType.OfferWithNoFee,
-        Mail.MailType.PlayerSuspended, Mail.MailType.PlayerSuspendedManyYellows, Mail.MailType.ScoutPlayerRecommend,
-        Mail.MailType.AgentPlayerOffer, Mail.MailType.TransferOfferWithdrawn,
+        Mail.MailType.LoanEnquiryPlayer, Mail.MailType.TransferOfferReceived1, Mail.MailType.TransferOfferReceived2,
+        Mail.MailType.TransferOfferReceived3, Mail.MailType.OfferWithNoFee, Mail.MailType.PlayerSuspended,
+        Mail.MailType.PlayerSuspendedManyYellows, Mail.MailType.ScoutPlayerRecommend, Mail.MailType.AgentPlayerOffer,
+        Mail.MailType.TransferOfferWithdrawn,
     ];
 
     private DateTime _contractStartDate;
@@ -115,50 +122,63 @@ public sealed partial class Player
 
     public bool GetWontRenewContract() => _wontRenew || _retiring;
 
-    public string GetContractStatusString() => Localization.Text(GetContractStatus());
+    public string GetContractStatusString()
+    {
+        if (_currentClub is null)
+            return ScriptLocalization.FreeAgent;
+        if (IsOnLoan())
+            return ScriptLocalization.OnLoan;
+        if (IsTransferListed())
+            return ScriptLocalization.Transferlisted;
+        if (_retiring)
+            return ScriptLocalization.Retiring;
+        if (_wontRenew || GetRemainingContractDays() < GetDaysToContractDeadline())
+            return ScriptLocalization.Won_tRenew;
+        return GetRemainingContractMonths() > 11 ? ScriptLocalization.Undercontract : ScriptLocalization.ContractExp;
+    }
 
     /// <summary>Puts him on the market, unless he is blocked, on loan or there already.</summary>
     public void TransferListPlayer(int askingPrice)
     {
-        if (TransferState > 0)
+        if (TransferState > OffTheMarket)
             return;
         ListedValue = askingPrice;
-        TransferState = 1;
+        TransferState = Listed;
         GameSession.Current.TransferMarket.ListPlayer(this);
     }
 
     public void Unlist()
     {
-        TransferState = 0;
+        TransferState = OffTheMarket;
         GameSession.Current.TransferMarket.UnlistPlayer(this);
     }
 
     public void BlockTransfers()
     {
         UnlistIfListed();
-        TransferState = IsOnLoan() ? 4 : 2;
+        TransferState = IsOnLoan() ? LentAndBlocked : Blocked;
     }
 
     public void LoanOut()
     {
         UnlistIfListed();
         ListedValue = Wage;
-        TransferState = TransferState == 2 ? 4 : 3;
+        TransferState = TransferState == Blocked ? LentAndBlocked : Lent;
     }
 
     public void RemoveFromLoan()
     {
         if (IsOnLoan())
-            TransferState = TransferState == 4 ? 2 : 0;
+            TransferState = TransferState == LentAndBlocked ? Blocked : OffTheMarket;
     }
 
     public void ResetPlayerTransferState()
     {
         UnlistIfListed();
-        TransferState = IsOnLoan() ? 3 : 0;
+        TransferState = IsOnLoan() ? Lent : OffTheMarket;
     }
 
-    public void ClearTransferState() => TransferState = 0;
+    public void ClearTransferState() => TransferState = OffTheMarket;
 
     public void UpdateValue()
     {
@@ -168,13 +188,13 @@ public sealed partial class Player
 
     public void ClearValue() => ListedValue = 0;
 
-    public bool IsTransferListed() => TransferState == 1;
+    public bool IsTransferListed() => TransferState == Listed;
 
-    public bool IsOnLoan() => TransferState is 3 or 4;
+    public bool IsOnLoan() => TransferState is Lent or LentAndBlocked;
 
-    public bool IsTransferLocked() => TransferState is 2 or 4 || _retiring;
+    public bool IsTransferLocked() => TransferState is Blocked or LentAndBlocked || _retiring;
 
-    public bool IsPoachable() => TransferState == 0 && !_retiring;
+    public bool IsPoachable() => TransferState == OffTheMarket && !_retiring;
 
     public bool IsPlayerLoanable() =>
         _currentClub is not null && IsTransferListed() && (GetRemainingContractDays() < 366 || GetAge() <= 20);
@@ -200,7 +220,7 @@ public sealed partial class Player
         else if (Morale < 20 && _squadStatus != SquadStatus.Prospects)
         {
             GameSession.Current.TickerTapeList.NewMessage(this, TickerTapeEntry.TickerTapePanelType.PlayerVeryUnhappy,
-                null, Localization.Text("ButtonOkay"), delay: 0);
+                null, ScriptLocalization.ButtonOkay, delay: 0);
             _wontRenew = true;
         }
     }
@@ -215,8 +235,8 @@ public sealed partial class Player
     /// <summary>Ends his career. His club takes him out of its squad itself.</summary>
     public void Retire()
     {
-        foreach (var type in s_mailsEndedByRetirement)
-            GameSession.Current.MailManager.ClearMailForPlayer(type, this);
+        GameSession.Current.MailManager.ClearMailForPlayer(Mail.MailType.LoanPlayerAgreed, this);
+        ClearMails();
         _retiring = false;
         _currentClub = null;
         ClubID = ClubIds.JustRetired;
@@ -226,24 +246,21 @@ public sealed partial class Player
     /// <summary>Once a year an old free agent may give up.</summary>
     public void FreeAgentRetirementCheck()
     {
-        var yearsOver = GetAge() - 32;
-        if (yearsOver >= 1 && Dice.Range(0, 100) < (Position == PlayingPosition.GK ? 8 : 15) * yearsOver)
+        if (ThinksOfRetiring())
             Retire();
     }
 
-    private string GetContractStatus()
+    /// <summary>A roll of the dice from 33 on; a goalkeeper lasts longer.</summary>
+    internal bool ThinksOfRetiring(int eagerness = 1)
     {
-        if (_currentClub is null)
-            return "FreeAgent";
-        if (IsOnLoan())
-            return "OnLoan";
-        if (IsTransferListed())
-            return "Transferlisted";
-        if (_retiring)
-            return "Retiring";
-        if (_wontRenew || GetRemainingContractDays() < GetDaysToContractDeadline())
-            return "Won tRenew";
-        return GetRemainingContractMonths() > 11 ? "Undercontract" : "ContractExp";
+        var yearsOver = GetAge() - 32;
+        return yearsOver > 0 && Dice.Range(0, 100) < eagerness * (Position == PlayingPosition.GK ? 8 : 15) * yearsOver;
+    }
+
+    internal void ClearMails()
+    {
+        foreach (var type in s_mailsAboutOwnPlayers)
+            GameSession.Current.MailManager.ClearMailForPlayer(type, this);
     }
 
     private void SetContractStart(DateTime start)

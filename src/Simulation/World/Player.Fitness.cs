@@ -1,3 +1,5 @@
+using static Pitchwright.Simulation.StaffDataCardTrainingIntensity;
+
 namespace Pitchwright.Simulation;
 
 /// <summary>His condition, his injuries, and what both do to him in a match.</summary>
@@ -25,7 +27,7 @@ public sealed partial class Player
             return;
 
         HalfDaysToRecovery();
-        TellFromPhysio(TickerTapeEntry.TickerTapePanelType.PhysioSendPlayerRehab, null, "ButtonOkay", delay: 1);
+        TellFromPhysio(TickerTapeEntry.TickerTapePanelType.PhysioSendPlayerRehab, null, ScriptLocalization.ButtonOkay, delay: 1);
     }
 
     /// <summary>One day nearer to the end of an injury.</summary>
@@ -39,7 +41,7 @@ public sealed partial class Player
 
         _injuryIndex = -1;
         Fitness = FitToPlay;
-        TellFromPhysio(TickerTapeEntry.TickerTapePanelType.PhysioPlayerReturn, "ButtonOkay", "ViewInjuredPlayers", delay: 0);
+        TellFromPhysio(TickerTapeEntry.TickerTapePanelType.PhysioPlayerReturn, ScriptLocalization.ButtonOkay, ScriptLocalization.ViewInjuredPlayers, delay: 0);
     }
 
     /// <summary>What the doctors count on; the body takes longer.</summary>
@@ -57,10 +59,10 @@ public sealed partial class Player
     {
         var days = GetEstimatedDaysLeftUntilRecovery();
         if (days <= 7)
-            return Localization.Text("Up to 1 week");
+            return ScriptLocalization.Up_to_1_week;
         return days <= 90
-            ? Utils.StringFormat(Localization.Text("Approx {0} weeks"), (days + 6) / 7)
-            : Utils.StringFormat(Localization.Text("Approx {0} months"), days / 30);
+            ? Utils.StringFormat(ScriptLocalization.Approx__0__weeks, (days + 6) / 7)
+            : Utils.StringFormat(ScriptLocalization.Approx__0__months, days / 30);
     }
 
     public string GetReturnDate() => StoredDate.Write(DateManager.Instance.gameDate.AddDays(GetEstimatedDaysLeftUntilRecovery()));
@@ -138,21 +140,20 @@ public sealed partial class Player
         quality *= 0.965f + 0.015f * _currentClub.FitnessLevel;
         if (!PlaysForUser || User is not { } user)
             return quality;
-        return (StaffDataCardTrainingIntensity.TrainingIntensity)user.trainingIntensity switch
+        return (TrainingIntensity)user.trainingIntensity switch
         {
-            StaffDataCardTrainingIntensity.TrainingIntensity.VeryIntense => quality + 0.025f,
-            StaffDataCardTrainingIntensity.TrainingIntensity.Relaxed => quality - 0.025f,
+            TrainingIntensity.VeryIntense => quality + 0.025f,
+            TrainingIntensity.Relaxed => quality - 0.025f,
             _ => quality,
         };
     }
 
     private void UpdateStatModifier() => _statModifier = (Morale * 0.0005f + 0.95f) * (Condition() * 0.0005f + 0.95f);
 
-    private void TellFromPhysio(TickerTapeEntry.TickerTapePanelType type, string? backTerm, string advanceTerm, int delay)
+    private void TellFromPhysio(TickerTapeEntry.TickerTapePanelType type, string? backText, string advanceText, int delay)
     {
         if (!PlaysForUser || _currentClub!.GetStaffMember(StaffType.Physiotherapist) is not { } physio)
             return;
-        GameSession.Current.TickerTapeList.NewMessage(physio, type, backTerm is null ? null : Localization.Text(backTerm),
-            Localization.Text(advanceTerm), delay, _pID);
+        GameSession.Current.TickerTapeList.NewMessage(physio, type, backText, advanceText, delay, _pID);
     }
 }

@@ -3,7 +3,7 @@ namespace Pitchwright.Simulation;
 /// <summary>How a player is made and how he grows, month by month, from 16 to his decline.</summary>
 public sealed partial class Player
 {
-    private const int FirstGrowthMonth = 192;
+    public const int FirstGrowthMonth = 192;
     private const int LastGrowthMonth = 360;
     private const float MonthlyDecline = 0.9975f;
     private const float LowestStart = 0.55f;
@@ -94,7 +94,7 @@ public sealed partial class Player
         _avatarID = AvatarSeed.GetRandomSeed(gender: 0, age: 0);
         _potentialScouted = false;
         PlayerName = Utils.GetRandomLetter() + (PlayerName.Length > 0 ? PlayerName[1..] : "");
-        TransferState = 0;
+        TransferState = OffTheMarket;
         ResetSeasonStats();
         ForgetPredecessor();
     }
@@ -128,7 +128,7 @@ public sealed partial class Player
 
     private float GetCoachingLevel()
     {
-        var club = _currentClub ?? (ClubID == ClubIds.AcademyYouth ? UsersClub : null);
+        var club = _currentClub ?? (ClubID == ClubIds.AcademyYouth ? GameController.GetMyClub() : null);
         return club?._staffController.GetCoachingLevel() ?? Potential - 10;
     }
 

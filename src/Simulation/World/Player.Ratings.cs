@@ -1,3 +1,5 @@
+using static Pitchwright.Simulation.StaffDataCardTrainingFocus;
+
 namespace Pitchwright.Simulation;
 
 /// <summary>How good he is, and where on the pitch.</summary>
@@ -56,9 +58,6 @@ public sealed partial class Player
             : MathF.Round(GetRowRating(location.y)) + GetSideFit(location);
     }
 
-    /// <summary>Takes him out of the line-up.</summary>
-    public void ClearActiveIndex() => _lastActiveIndex = -1;
-
     public float GetActiveRating()
     {
         if (_activeRating == 0)
@@ -94,21 +93,21 @@ public sealed partial class Player
     public float GetGoalkeeping(bool withModifiers, float matchModifier = 1) => Modified(Goalkeeping, withModifiers, matchModifier);
 
     public float GetDefense(bool withModifiers, float matchModifier = 1) =>
-        Modified(Defending, withModifiers, matchModifier) * FocusOn(0);
+        Modified(Defending, withModifiers, matchModifier) * FocusOn(TrainingFocus.Defending);
 
     public float GetPossession(bool withModifiers, float matchModifier = 1)
     {
-        var possession = Modified(Midfielding, withModifiers, matchModifier) * FocusOn(1);
+        var possession = Modified(Midfielding, withModifiers, matchModifier) * FocusOn(TrainingFocus.Possession);
         if (possession < 0)
             Log.Error("Negative possession");
         return possession;
     }
 
     public float GetAttacking(bool withModifiers, float matchModifier = 1) =>
-        Modified(Attacking, withModifiers, matchModifier) * FocusOn(2);
+        Modified(Attacking, withModifiers, matchModifier) * FocusOn(TrainingFocus.Attacking);
 
     public float GetFinishing(bool withModifiers, float matchModifier = 1) =>
-        Modified(Finishing, withModifiers, matchModifier) * FocusOn(3);
+        Modified(Finishing, withModifiers, matchModifier) * FocusOn(TrainingFocus.Finishing);
 
     /// <summary>What his club's coach makes of a training focus.</summary>
     public float GetTrainingFocusMultiplier() =>
@@ -172,5 +171,5 @@ public sealed partial class Player
     private float Modified(float attribute, bool withModifiers, float matchModifier) =>
         withModifiers ? Math.Clamp(_statModifier * matchModifier * attribute, 0, 200) : attribute;
 
-    private float FocusOn(int attribute) => User is { } user && (int)user.TrainingFocus == attribute ? GetTrainingFocusMultiplier() : 1;
+    private float FocusOn(TrainingFocus attribute) => User is { } user && user.TrainingFocus == (int)attribute ? GetTrainingFocusMultiplier() : 1;
 }

@@ -130,7 +130,7 @@ public sealed partial class Player
         {
             GameSession.Current.MailManager.AddMail(
                 includesCurrent ? Mail.MailType.PlayerSuspended : Mail.MailType.PlayerSuspendedManyYellows,
-                Localization.Text("The Board"), mailExpiry: 3, mailDelay: 0, requiresAction: -1, player: this,
+                ScriptLocalization.The_Board, mailExpiry: 3, mailDelay: 0, requiresAction: -1, player: this,
                 value1: includesCurrent ? matchCount - 1 : matchCount, value2: includesCurrent ? 0 : yellowCards,
                 value3: 0, value4: 0, value5: 0);
         }

@@ -150,7 +150,7 @@ public sealed partial class Player
     /// <summary>Whether a player of the user's club is glad of a new contract.</summary>
     public bool IsPlayerAttractedToNewContract()
     {
-        if (UsersClub is not { } club || User is not { } user || _wontRenew || Morale < 20)
+        if (GameController.GetMyClub() is not { } club || User is not { } user || _wontRenew || Morale < 20)
             return false;
         if (_currentClub != club && !club._squadController.IsLoanedOutFromThisClub(this))
             return false;

@@ -142,14 +142,14 @@ public sealed partial class Player : IRecord, IListData
 
     public bool IsWidePlayer() => IsWide(Position);
 
-    public string GetSquadStatusString() => Localization.Text(_squadStatus switch
+    public string GetSquadStatusString() => _squadStatus switch
     {
-        SquadStatus.FirstString => "First String",
-        SquadStatus.Reserves => "Reserves",
-        SquadStatus.Prospects => "Prospect",
-        SquadStatus.Surplus => "Surplus",
-        _ => "None",
-    });
+        SquadStatus.FirstString => ScriptLocalization.First_String,
+        SquadStatus.Reserves => ScriptLocalization.Reserves,
+        SquadStatus.Prospects => ScriptLocalization.Prospect,
+        SquadStatus.Surplus => ScriptLocalization.Surplus,
+        _ => ScriptLocalization.None,
+    };
 
     /// <summary>The kit he is drawn in: 1 is plain, and all there is without a club.</summary>
     public int GetKitStyle() => _currentClub is null ? 1 : _currentClub.KitStyle + 1;
@@ -247,21 +247,23 @@ public sealed partial class Player : IRecord, IListData
     }
 
     private static readonly string[] s_roleTerms =
-        ["POSGK", "POSDEF", "POSDEF", "POSMID", "POSMID", "POSMID", "POSMID", "POSFOR", "POSFOR"];
+    [
+        ScriptTerms.POSGK, ScriptTerms.POSDEF, ScriptTerms.POSDEF, ScriptTerms.POSMID, ScriptTerms.POSMID,
+        ScriptTerms.POSMID, ScriptTerms.POSMID, ScriptTerms.POSFOR, ScriptTerms.POSFOR,
+    ];
 
     private static readonly string[] s_exactRoleTerms =
     [
-        "GoalkeeperShort", "CenterBackShort", "FullBackShort", "CenterDefensiveMidfieldShort", "CenterMidfieldShort",
-        "WideMidfieldShort", "CenterAttackingMidfieldShort", "WideForwardShort", "CenterForwardShort",
+        ScriptTerms.GoalkeeperShort, ScriptTerms.CenterBackShort, ScriptTerms.FullBackShort,
+        ScriptTerms.CenterDefensiveMidfieldShort, ScriptTerms.CenterMidfieldShort, ScriptTerms.WideMidfieldShort,
+        ScriptTerms.CenterAttackingMidfieldShort, ScriptTerms.WideForwardShort, ScriptTerms.CenterForwardShort,
     ];
 
     private static Rng Dice => GameSession.Current.Rng;
 
     private static QXVUser? User => DataManager.Instance.CurrentUser;
 
-    private static Club? UsersClub => GameController.GetMyClub();
-
-    private bool PlaysForUser => _currentClub is not null && _currentClub == UsersClub;
+    private bool PlaysForUser => _currentClub is { IsUsersClub: true };
 
     private static bool IsWide(PlayingPosition position) =>
         position is PlayingPosition.FB or PlayingPosition.WM or PlayingPosition.WF;

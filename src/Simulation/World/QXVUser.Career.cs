@@ -3,11 +3,11 @@ namespace Pitchwright.Simulation;
 /// <summary>The player's career: his results, his trophies, his contract, his agent, and he himself as a manager.</summary>
 public sealed partial class QXVUser
 {
-    private static readonly (int Titles, AchievementManager.Achievement Achievement)[] s_titleAchievements =
+    private static readonly (int Above, AchievementManager.Achievement Achievement)[] s_titleAchievements =
     [
-        (3, AchievementManager.Achievement.Win3LeagueTitles),
-        (5, AchievementManager.Achievement.Win5LeagueTitles),
-        (10, AchievementManager.Achievement.Win10LeagueTitles),
+        (2, AchievementManager.Achievement.Win3LeagueTitles),
+        (4, AchievementManager.Achievement.Win5LeagueTitles),
+        (9, AchievementManager.Achievement.Win10LeagueTitles),
     ];
 
     /// <summary>Adds a match to all open records: a win (1), a draw (0) or a loss (-1).</summary>
@@ -52,11 +52,7 @@ public sealed partial class QXVUser
     public void IncreaseLeagueTitles(string leagueID, int year)
     {
         _leagueTitles++;
-        foreach (var (titles, achievement) in s_titleAchievements)
-        {
-            if (_leagueTitles >= titles)
-                GameSession.Current.AchievementManager.UnlockAchievement(achievement);
-        }
+        GameSession.Current.AchievementManager.UnlockPassed(s_titleAchievements, _leagueTitles);
         AddTrophy(leagueID, year);
     }
 
@@ -252,15 +248,8 @@ public sealed partial class QXVUser
     /// <summary>Gives him the name of today and the ways that go with it.</summary>
     private void DrawWays(Staff manager)
     {
-        var rng = new Rng(SeedOf($"{_firstName} {_lastName}"));
         manager.Name = GetFormalName();
-        manager.prefferedPlayStyle = (PlayStyle)rng.Range(1, 5);
-        manager.DateOfBirth = StoredDate.Write(DateManager.GetGameStartDate().AddDays(-365 * rng.Range(30, 61)));
-        manager.PreferredFormation = (FormationID)rng.Range(0, 16);
-        manager.Mentality = (Mentality)rng.Range(0, 3);
-        manager.Tactic = (DefensiveTactic)rng.Range(0, 3);
-        manager.Personality = rng.Range(1, 6);
-        manager.Morale = rng.Range(50f, 75f);
+        manager.DrawWays(new Rng(SeedOf($"{_firstName} {_lastName}")), DateManager.GetGameStartDate());
     }
 
     private static ulong SeedOf(string name)

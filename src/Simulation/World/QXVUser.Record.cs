@@ -28,7 +28,7 @@ public sealed partial class QXVUser : IRecord
 
         if (saveVersion < 2)
             return;
-        Each(fields, upgradesThisSeason);
+        fields.Take(upgradesThisSeason);
         if (saveVersion < 4)
             return;
         fields.Take(ref GlobalInvestmentsThisSeason);
@@ -191,7 +191,7 @@ public sealed partial class QXVUser : IRecord
         fields.Take(ref U23Loanplayers);
         fields.Take(ref LastPromotionYear);
         fields.Take(ref PlayersSigned);
-        Each(fields, achievementAwardGiven);
+        fields.Take(achievementAwardGiven);
         foreach (ref var name in competitionNames.AsSpan())
             fields.Take(ref name);
     }
@@ -239,12 +239,6 @@ public sealed partial class QXVUser : IRecord
         fields.Take(ref PhysioRequestUpgradeMsgShown);
         fields.Take(ref SportsSrequestsUpgradeMsgShown);
         fields.Take(ref DaysOverTransferBudget);
-    }
-
-    private static void Each(RecordFields fields, bool[] marks)
-    {
-        foreach (ref var mark in marks.AsSpan())
-            fields.Take(ref mark);
     }
 
     private sealed class CupWinner

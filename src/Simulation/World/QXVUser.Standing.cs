@@ -18,10 +18,10 @@ public sealed partial class QXVUser
     /// <summary>Pays coins out; with <paramref name="storeBackup"/> they are also counted outside the career.</summary>
     public void AddCoins(int amount, bool storeBackup)
     {
-        _coins = Sum(_coins, amount);
+        _coins = Utils.ClampMoney((long)_coins + amount);
         if (storeBackup)
         {
-            _additionalCoins = Sum(_additionalCoins, amount);
+            _additionalCoins = Utils.ClampMoney((long)_additionalCoins + amount);
             GameSession.Current.Preferences.SetInt("AdditionalCoins", _additionalCoins);
         }
         BalanceChanged?.Invoke();
@@ -33,7 +33,7 @@ public sealed partial class QXVUser
         if (!CanAfford(amount))
             return false;
 
-        _coins = Sum(_coins, -(long)amount);
+        _coins = Utils.ClampMoney((long)_coins - amount);
         BalanceChanged?.Invoke();
         return true;
     }
@@ -116,7 +116,7 @@ public sealed partial class QXVUser
 
     public void AdjustManagerialRating(int amount)
     {
-        managerialRating = Math.Min(Sum(managerialRating, amount), 100);
+        managerialRating = (int)Math.Clamp((long)managerialRating + amount, int.MinValue, 100);
         BadgeChanged?.Invoke();
         KeepBadge(GetCoachingLevel());
     }
@@ -140,7 +140,7 @@ public sealed partial class QXVUser
         if (managerialRating < rating)
             managerialRating = rating;
         else
-            Log.Error("Purchasing lower or equality quality license to already owned");
+            Log.Info("Purchasing lower or equality quality license to already owned");
 
         if (toLevel >= HighestLevel)
             reputation = Math.Max(reputation, 75);
@@ -157,8 +157,6 @@ public sealed partial class QXVUser
         var limit = MaxRatedJobYouCanApplyFor() + (ChoosingFirstJob && GetRating() <= 50 ? 8 : 0);
         return club._currentLeague is not null && club.GetClubRating() <= Math.Max(limit, 58);
     }
-
-    private static int Sum(int balance, long amount) => (int)Math.Clamp(balance + amount, int.MinValue, int.MaxValue);
 
     private static void KeepBadge(int level)
     {

@@ -111,5 +111,5 @@ public sealed partial class QXVUser
     private static readonly (string Cup, int Club)[] s_firstCupWinners =
         [("E_1", 110), ("F_1", 33), ("I_1", 66), ("G_1", 46), ("S_1", 34)];
 
-    private static Club? MyClub => GameSession.Current.GameController?.myClub;
+    private static Club? MyClub => GameController.GetMyClub();
 }

@@ -1,6 +1,9 @@
 namespace Pitchwright.Simulation;
 
-/// <summary>The fields of a record, read or written one after another, so that a layout stands in one place for both ways.</summary>
+/// <summary>
+/// The fields of a record, read or written one after another, so that a layout stands in one place for both ways.
+/// Players, staff and matches, which are read by the thousand, do without it.
+/// </summary>
 internal readonly struct RecordFields
 {
     private readonly RecordReader? _reader;
@@ -28,6 +31,14 @@ internal readonly struct RecordFields
             _writer!.WriteInt16(value);
     }
 
+    public void Take(ref sbyte value)
+    {
+        if (_reader is not null)
+            value = _reader.ReadSByte();
+        else
+            _writer!.WriteByte(value);
+    }
+
     public void Take(ref float value)
     {
         if (_reader is not null)
@@ -52,11 +63,33 @@ internal readonly struct RecordFields
             _writer!.WriteText(value);
     }
 
+    /// <summary>A fixed number of values, without a count.</summary>
+    public void Take(int[] values)
+    {
+        foreach (ref var value in values.AsSpan())
+            Take(ref value);
+    }
+
+    public void Take(bool[] values)
+    {
+        foreach (ref var value in values.AsSpan())
+            Take(ref value);
+    }
+
     /// <summary>A small number in one byte.</summary>
     public void TakeByte(ref int value)
     {
         if (_reader is not null)
             value = _reader.ReadByte();
+        else
+            _writer!.WriteByte(value);
+    }
+
+    /// <summary>The same for one that may be negative.</summary>
+    public void TakeSByte(ref int value)
+    {
+        if (_reader is not null)
+            value = _reader.ReadSByte();
         else
             _writer!.WriteByte(value);
     }

@@ -28,8 +28,6 @@ public sealed class RecordReader(byte[] data, string file, int position = 0)
 
     public int ReadInt32() => BinaryPrimitives.ReadInt32LittleEndian(Take(4));
 
-    public long ReadInt64() => BinaryPrimitives.ReadInt64LittleEndian(Take(8));
-
     public float ReadSingle() => BinaryPrimitives.ReadSingleLittleEndian(Take(4));
 
     /// <summary>A text after its length; a length below 1 is the empty text.</summary>

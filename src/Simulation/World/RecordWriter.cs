@@ -20,8 +20,6 @@ public sealed class RecordWriter(int capacity = 256) : IDisposable
 
     public void WriteInt32(int value) => BinaryPrimitives.WriteInt32LittleEndian(Take(4), value);
 
-    public void WriteInt64(long value) => BinaryPrimitives.WriteInt64LittleEndian(Take(8), value);
-
     public void WriteSingle(float value) => BinaryPrimitives.WriteSingleLittleEndian(Take(4), value);
 
     public void WriteText(string? text)
@@ -33,8 +31,6 @@ public sealed class RecordWriter(int capacity = 256) : IDisposable
         if (length > 0)
             Encoding.UTF8.GetBytes(text, Take(length));
     }
-
-    public void WriteBytes(ReadOnlySpan<byte> bytes) => bytes.CopyTo(Take(bytes.Length));
 
     /// <summary>The last <paramref name="most"/> items of a list whose count field holds no more; the log says what was left out.</summary>
     public static IReadOnlyList<T> Newest<T>(IReadOnlyList<T> items, int most, string what)

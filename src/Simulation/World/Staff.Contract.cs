@@ -79,10 +79,10 @@ public sealed partial class Staff
     public string GetContractStatusString()
     {
         if (_currentClub is null)
-            return Localization.Text("FreeAgent");
+            return ScriptLocalization.FreeAgent;
         if (_wontRenew || GetRemainingContractDays() < GetDaysToContractDeadline())
-            return Localization.Text("Won tRenew");
-        return Localization.Text(GetRemainingContractMonths() > 11 ? "Undercontract" : "ContractExp");
+            return ScriptLocalization.Won_tRenew;
+        return GetRemainingContractMonths() > 11 ? ScriptLocalization.Undercontract : ScriptLocalization.ContractExp;
     }
 
     private void SetContractEnd(DateTime end)

@@ -108,7 +108,7 @@ public sealed partial class Staff
     /// <summary>How well the user's club suits him if he is to stay; 0 when it doesn't.</summary>
     public float GetAtrractivenessWithMorale()
     {
-        if (DataManager.Instance.CurrentUser is not { } user || !WorksForUser() || Morale < 20)
+        if (DataManager.Instance.CurrentUser is not { } user || !WorksForUser || Morale < 20)
             return 0;
         var club = _currentClub!;
         if (club.GetStaffMember(StaffType.Manager) is null)
@@ -120,7 +120,7 @@ public sealed partial class Staff
     }
 
     public bool IsStaffMemberAtractedToNewContract() =>
-        !_wontRenew && DataManager.Instance.CurrentUser is not null && WorksForUser() && Morale >= 20
+        !_wontRenew && DataManager.Instance.CurrentUser is not null && WorksForUser && Morale >= 20
         && _currentClub!.GetStaffMember(StaffType.Manager) is not null && GetAtrractivenessWithMorale() >= Rating;
 
     public bool IsStaffMemberAtractedToClub(Club? club) =>
@@ -151,7 +151,7 @@ public sealed partial class Staff
         return 2 * club.GetClubSizeRating() + user.GetRating() + 2 * club.GetClubRating();
     }
 
-    private bool WorksForUser() => _currentClub is not null && _currentClub == GameController.GetMyClub();
+    private bool WorksForUser => _currentClub is { IsUsersClub: true };
 
     private static string CoachingText(int level) => Localization.Text($"CoachingQualification{Math.Min(level + 1, CoachingLevels)}");
 

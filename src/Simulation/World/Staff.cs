@@ -100,16 +100,9 @@ public sealed partial class Staff : IRecord, IListData
     /// <summary>Makes the record a new free agent.</summary>
     public void InitialiseAsNewStaffMember(string name, int rating, string nationality, StaffType position)
     {
-        var dice = GameSession.Current.Rng;
+        DrawWays(GameSession.Current.Rng, DateManager.Instance.gameDate);
         Name = name;
-        prefferedPlayStyle = (PlayStyle)dice.Range((int)PlayStyle.Possession, (int)PlayStyle.max);
-        DateOfBirth = StoredDate.Write(DateManager.Instance.gameDate.AddDays(-dice.Range(30, 61) * 365));
-        PreferredFormation = (FormationID)dice.Range(0, (int)FormationID.Count);
-        Mentality = (Mentality)dice.Range(0, 3);
-        Tactic = (DefensiveTactic)dice.Range(0, 3);
-        Personality = dice.Range(1, 6);
         Nationality = nationality;
-        Morale = dice.Range(50f, 75f);
         Rating = rating;
         Position = position;
         Wage = 0;
@@ -118,6 +111,18 @@ public sealed partial class Staff : IRecord, IListData
         ClubID = ClubIds.FreeAgents;
         _currentClub = null;
         _avatarID = AvatarSeed.GetRandomSeed(gender: 0, age: 3);
+    }
+
+    /// <summary>Draws his age, his character and how he wants to play.</summary>
+    internal void DrawWays(Rng dice, DateTime today)
+    {
+        prefferedPlayStyle = (PlayStyle)dice.Range((int)PlayStyle.Possession, (int)PlayStyle.max);
+        DateOfBirth = StoredDate.Write(today.AddDays(-365 * dice.Range(30, 61)));
+        PreferredFormation = (FormationID)dice.Range(0, (int)FormationID.Count);
+        Mentality = (Mentality)dice.Range(0, 3);
+        Tactic = (DefensiveTactic)dice.Range(0, 3);
+        Personality = dice.Range(1, 6);
+        Morale = dice.Range(50f, 75f);
     }
 
     public Club? GetClub()

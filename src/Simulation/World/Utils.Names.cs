@@ -42,12 +42,13 @@ public static partial class Utils
 
     private static readonly string[] s_roles =
     [
-        "1stteammanager", "Assistant Manager", "Head Coach", "Physiotherapist", "Academy Manager", "Head Scout", "Commercial Manager",
-        "SportsScientist", "OverseasScout", "U23Manager",
+        ScriptTerms._1stteammanager, ScriptTerms.Assistant_Manager, ScriptTerms.Head_Coach, ScriptTerms.Physiotherapist,
+        ScriptTerms.Academy_Manager, ScriptTerms.Head_Scout, ScriptTerms.Commercial_Manager,
+        ScriptTerms.SportsScientist, ScriptTerms.OverseasScout, ScriptTerms.U23Manager,
     ];
 
-    private static readonly string[] s_mentalities = ["Cautious", "Balanced", "Attacking"];
-    private static readonly string[] s_tactics = ["Defend Deep", "Balanced", "Press High"];
+    private static readonly string[] s_mentalities = [ScriptTerms.Cautious, ScriptTerms.Balanced, ScriptTerms.Attacking];
+    private static readonly string[] s_tactics = [ScriptTerms.Defend_Deep, ScriptTerms.Balanced, ScriptTerms.Press_High];
 
     private static readonly string[] s_formations =
     [
@@ -72,14 +73,14 @@ public static partial class Utils
 
     public static string? GetRoleString(StaffType role) => TextOf(s_roles, (int)role);
 
-    public static string GetPersonalityString(int personality) => Localization.Text(personality switch
+    public static string GetPersonalityString(int personality) => personality switch
     {
-        2 => "Relaxed",
-        3 => "Flexible",
-        4 => "Assertive",
-        5 => "Controlling",
-        _ => "Easygoing",
-    });
+        2 => ScriptLocalization.Relaxed,
+        3 => ScriptLocalization.Flexible,
+        4 => ScriptLocalization.Assertive,
+        5 => ScriptLocalization.Controlling,
+        _ => ScriptLocalization.Easygoing,
+    };
 
     public static string GetPersonalityString(string personality) =>
         ParseNumber(personality) is { } number ? GetPersonalityString(number) : "";
@@ -88,13 +89,13 @@ public static partial class Utils
 
     public static string? GetTacticString(int tactic) => TextOf(s_tactics, tactic);
 
-    public static string GetPlayingStyleString(int style) => Localization.Text(style switch
+    public static string GetPlayingStyleString(int style) => style switch
     {
-        1 => "Passing",
-        2 => "Direct",
-        3 => "Long Ball",
-        _ => "Counter Attack",
-    });
+        1 => ScriptLocalization.Passing,
+        2 => ScriptLocalization.Direct,
+        3 => ScriptLocalization.Long_Ball,
+        _ => ScriptLocalization.Counter_Attack,
+    };
 
     public static string GetPlayingStyleString(string style) => ParseNumber(style) is { } number ? GetPlayingStyleString(number) : "";
 
@@ -106,8 +107,8 @@ public static partial class Utils
 
     /// <summary>Whether somebody's style is the manager's own.</summary>
     public static string GetTacticalInfoString(int staffStyle, int managerStyle) => staffStyle == managerStyle
-        ? StringFormat(Localization.Text("TacticalString1"), GetPlayingStyleString(staffStyle))
-        : StringFormat(Localization.Text("TacticalString2"), GetPlayingStyleString(staffStyle), GetPlayingStyleString(managerStyle));
+        ? StringFormat(ScriptLocalization.TacticalString1, GetPlayingStyleString(staffStyle))
+        : StringFormat(ScriptLocalization.TacticalString2, GetPlayingStyleString(staffStyle), GetPlayingStyleString(managerStyle));
 
     public static string GetTacticalInfoString(string staffStyle, string managerStyle) =>
         ParseNumber(staffStyle) is { } staff && ParseNumber(managerStyle) is { } manager ? GetTacticalInfoString(staff, manager) : "";
@@ -124,32 +125,28 @@ public static partial class Utils
 
     public static string GetMoraleString(float morale) => Localization.Text(GetMoraleState(morale).ToString());
 
-    public static string? GetExpectedFinishAsString(ExpectedFinish finish, Country country)
+    public static string? GetExpectedFinishAsString(ExpectedFinish finish, Country country) => finish switch
     {
-        var term = finish switch
-        {
-            ExpectedFinish.Win => "Wintheleague",
-            ExpectedFinish.TopFour => "Topfour",
-            ExpectedFinish.QualifyEuropa => IsEuropean(country) ? "Qualifyforeurope" : "TopSix",
-            ExpectedFinish.MidTable => "Midtable",
-            ExpectedFinish.LowerMid => "Lowermidtable",
-            ExpectedFinish.AvoidRelegation => "Avoidrelegation",
-            ExpectedFinish.Promotion => "Promotion",
-            ExpectedFinish.Playoffs => "Reachtheplayoffs",
-            ExpectedFinish.UpperMid => "Uppermidtable",
-            _ => null,
-        };
-        return term is null ? null : Localization.Text(term);
-    }
+        ExpectedFinish.Win => ScriptLocalization.Wintheleague,
+        ExpectedFinish.TopFour => ScriptLocalization.Topfour,
+        ExpectedFinish.QualifyEuropa => IsEuropean(country) ? ScriptLocalization.Qualifyforeurope : ScriptLocalization.TopSix,
+        ExpectedFinish.MidTable => ScriptLocalization.Midtable,
+        ExpectedFinish.LowerMid => ScriptLocalization.Lowermidtable,
+        ExpectedFinish.AvoidRelegation => ScriptLocalization.Avoidrelegation,
+        ExpectedFinish.Promotion => ScriptLocalization.Promotion,
+        ExpectedFinish.Playoffs => ScriptLocalization.Reachtheplayoffs,
+        ExpectedFinish.UpperMid => ScriptLocalization.Uppermidtable,
+        _ => null,
+    };
 
     /// <summary>A career in one line: played, won, drawn, lost, points per game.</summary>
     public static string GetRecordAsString(QXVUser.ClubRecord? record)
     {
-        var played = Localization.Text("P");
-        var won = Localization.Text("WonShort");
-        var drawn = Localization.Text("DrawnShort");
-        var lost = Localization.Text("LostShort");
-        var average = Localization.Text("PointsPerGameShort");
+        var played = ScriptLocalization.P;
+        var won = ScriptLocalization.WonShort;
+        var drawn = ScriptLocalization.DrawnShort;
+        var lost = ScriptLocalization.LostShort;
+        var average = ScriptLocalization.PointsPerGameShort;
         if (record is null)
             return $"{played} 0    {won} 0    {drawn} 0    {lost} 0    0 {average}";
 

@@ -45,10 +45,10 @@ public static partial class Utils
     }
 
     public static string GetFormattedCurrency(int amount) =>
-        Localization.Text("CurrencySymbol") + amount.ToString("#,0", CultureInfo.InvariantCulture);
+        ScriptLocalization.CurrencySymbol + amount.ToString("#,0", CultureInfo.InvariantCulture);
 
     public static string GetFormattedPriceCurrency(float price) =>
-        Localization.Text("CurrencySymbol") + price.ToString("0.00", CultureInfo.CurrentCulture);
+        ScriptLocalization.CurrencySymbol + price.ToString("0.00", CultureInfo.CurrentCulture);
 
     /// <summary>The step in which people count an amount of that size.</summary>
     public static int GetIncrement(float amount)
@@ -60,6 +60,9 @@ public static partial class Utils
         }
         return SmallestStep;
     }
+
+    /// <summary>A sum of money as its field can hold it: sums are built in 64 bits and kept in 32.</summary>
+    public static int ClampMoney(long amount) => (int)Math.Clamp(amount, int.MinValue, int.MaxValue);
 
     public static float RoundToSignificantFigure(float amount) => RoundToIncrement(amount, GetIncrement(amount));
 

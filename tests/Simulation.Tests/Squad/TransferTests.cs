@@ -24,7 +24,7 @@ public class TransferTests
         Assert.Equal(2_000_000 + 192_582, _world.Mine._financeController._twTransferCosts);
         Assert.Equal(192_582, _world.Mine._financeController._twAgentCosts);
         Assert.Equal((1, 2_000_000), (_world.User.PlayersSigned, _world.User.playerPurchases));
-        Assert.Equal(AchievementManager.Achievement.SignPlayer1Mil, _world.Heard.CallsOf("UnlockAchievement").Single().Arguments[0]);
+        Assert.Equal(AchievementManager.Achievement.SignPlayer1Mil, _world.Services.CallsOf("UnlockAchievement").Single().Arguments[0]);
     }
 
     [Theory]
@@ -53,7 +53,7 @@ public class TransferTests
 
         _world.AddTo(_world.Mine, PlayingPosition.FB, 60);
         Assert.False(Mine.IsActiveRequest(search));
-        Assert.Single(_world.Heard.CallsOf("RemoveSearchRequest"));
+        Assert.Single(_world.Services.CallsOf("RemoveSearchRequest"));
     }
 
     [Fact]
@@ -81,7 +81,7 @@ public class TransferTests
 
         Assert.Equal((SmallWorld.OtherClubID, true, 1000), (player.ClubID, player._retiring, player.Wage));
         Assert.Equal(0, _world.Mine._financeController._twTransferCosts);
-        Assert.Empty(_world.Heard.CallsOf("AddToTransferHistory"));
+        Assert.Empty(_world.Services.CallsOf("AddToTransferHistory"));
     }
 
     [Theory]

@@ -70,7 +70,7 @@ public class StaffControllerTests
         Assert.Equal(90, Staff.GetStaffRating());
         Assert.Equal(90, Staff.GetWeightedStaffRating());
         Assert.Equal(0.9f, Staff.GetCommercialLevel());
-        Assert.Contains(_world.Heard.CallsOf("UnlockAchievement"),
+        Assert.Contains(_world.Services.CallsOf("UnlockAchievement"),
             call => call.Arguments[0] is AchievementManager.Achievement.Have90PlusRatedStaff);
 
         Staff.GetStaffMember(StaffType.Coach)!.Rating = 89;

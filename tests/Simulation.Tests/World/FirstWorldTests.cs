@@ -257,7 +257,7 @@ public partial class FirstWorldTests : IClassFixture<FirstWorldTests.Shared>
         public Shared()
         {
             GameSession.Current = Session;
-            FirstWorld.Load(Session);
+            FirstWorld.Load(Session, FirstWorld.Folder);
         }
 
         public GameSession Session { get; } = new(rng: new Rng(5));

@@ -129,8 +129,6 @@ public sealed partial class PanelManager
 
     void IPanelManager.Show(string panel) => Open(panel, panel + " does not exist");
 
-    void IPanelManager.ShowPurchaseCoins(bool notEnoughCoinsError) => ShowBuyCoinsPanel(notEnoughCoinsError);
-
     void IPanelManager.ShowRatingPrompt() => Stage!.Services.Rating.Show();
 
     void IPanelManager.LoadScene(SceneID scene) => LoadingScene.Load(scene);

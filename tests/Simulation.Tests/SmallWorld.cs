@@ -19,7 +19,7 @@ internal sealed class SmallWorld
     public SmallWorld(int squadSize = 22, ulong seed = 1)
     {
         GameSession.Current = Session = new GameSession(rng: new Rng(seed));
-        Session.ListenWith(Heard);
+        Session.ListenWith(Services);
         Session.DataManager.CurrentUser = User = new QXVUser { _club = MyClubID, currentAgent = -1 };
         Mine = AddClub(MyClubID, squadSize);
         Other = AddClub(OtherClubID, squadSize);
@@ -30,7 +30,7 @@ internal sealed class SmallWorld
 
     public GameSession Session { get; }
 
-    public SilentServices Heard { get; } = new() { Keep = true };
+    public SilentServices Services { get; } = new() { Keep = true };
 
     public QXVUser User { get; }
 
@@ -128,5 +128,5 @@ internal sealed class SmallWorld
         player.Fitness = fitness;
     }
 
-    public IEnumerable<Mail.MailType> Mails => Heard.CallsOf("AddMail").Select(call => (Mail.MailType)call.Arguments[0]!);
+    public IEnumerable<Mail.MailType> Mails => Services.CallsOf("AddMail").Select(call => (Mail.MailType)call.Arguments[0]!);
 }

@@ -1,0 +1,46 @@
+namespace Pitchwright.Simulation;
+
+/// <summary>The way from the world to the player's screen.</summary>
+public interface IPanelManager
+{
+    void ShowWarning(string title, string message, int avatar = -1, bool isPlayer = false, bool offerTierUpgrade = false);
+
+    void StartPhoneCall(PhoneCallPopUp.PhoneCallType callType, Staff? staffCaller = null, Player? playerArg = null);
+
+    /// <summary>Plays one of the game's effects by its number.</summary>
+    void PlaySound(int sfx);
+
+    /// <summary>Opens a screen by its name.</summary>
+    void Show(string panel);
+
+    /// <summary>Saves the game and tells the player so.</summary>
+    void DoNotifiedSave();
+
+    /// <summary>Says that the coins don't suffice and shows how to earn more.</summary>
+    void ShowBuyCoinsPanel(bool notEnoughCoinsError);
+
+    /// <summary>Asks the player at a happy moment what he thinks of the game.</summary>
+    void ShowRatingPrompt();
+
+    /// <summary>Goes to another scene by way of the loading scene.</summary>
+    void LoadScene(SceneID scene);
+}
+
+public sealed partial class SilentServices : IPanelManager
+{
+    void IPanelManager.ShowWarning(string title, string message, int avatar, bool isPlayer, bool offerTierUpgrade) => Heard("ShowWarning", title, message, avatar, isPlayer, offerTierUpgrade);
+
+    void IPanelManager.StartPhoneCall(PhoneCallPopUp.PhoneCallType callType, Staff? staffCaller, Player? playerArg) => Heard("StartPhoneCall", callType, staffCaller, playerArg);
+
+    void IPanelManager.PlaySound(int sfx) => Heard("PlaySound", sfx);
+
+    void IPanelManager.Show(string panel) => Heard("Show", panel);
+
+    void IPanelManager.DoNotifiedSave() => Heard("DoNotifiedSave");
+
+    void IPanelManager.ShowBuyCoinsPanel(bool notEnoughCoinsError) => Heard("ShowBuyCoinsPanel", notEnoughCoinsError);
+
+    void IPanelManager.ShowRatingPrompt() => Heard("ShowRatingPrompt");
+
+    void IPanelManager.LoadScene(SceneID scene) => Heard("LoadScene", scene);
+}

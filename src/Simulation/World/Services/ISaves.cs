@@ -1,0 +1,22 @@
+namespace Pitchwright.Simulation;
+
+/// <summary>The career on the disk.</summary>
+public interface ISaves
+{
+    /// <summary>Saves the running game, at once or as soon as the day is over. Nobody has to wait for it; the player is told if it fails.</summary>
+    SaveRequest SaveGame();
+
+    /// <summary>Removes the career, so that a new one begins; the player's good name is kept if asked.</summary>
+    void Restart(bool backUpRep);
+}
+
+public sealed partial class SilentServices : ISaves
+{
+    SaveRequest ISaves.SaveGame()
+    {
+        Heard("SaveGame");
+        return SaveRequest.Refused;
+    }
+
+    void ISaves.Restart(bool backUpRep) => Heard("Restart", backUpRep);
+}

@@ -1,0 +1,12 @@
+namespace Pitchwright.Simulation;
+
+/// <summary>The awards at the end of a season.</summary>
+public interface ISeasonAwards
+{
+    void SetAwardsPending();
+}
+
+public sealed partial class SilentServices : ISeasonAwards
+{
+    void ISeasonAwards.SetAwardsPending() => Heard("SetAwardsPending");
+}
