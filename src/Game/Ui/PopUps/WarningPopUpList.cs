@@ -26,6 +26,4 @@ public sealed class WarningPopUpList
         if (_warnings.Count > 0 && PanelScene.IsShown && PanelManager.Instance.GetWarningPopUp() is { IsBusy: false } popUp)
             popUp.ShowWarning(_warnings.Dequeue());
     }
-
-    public void HardReset() => _warnings.Clear();
 }
