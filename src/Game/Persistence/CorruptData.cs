@@ -16,7 +16,7 @@ public sealed class CorruptData : PopUp
 
     protected override IReadOnlyList<Element> BuildCard() =>
     [
-        new TermLabel(ScriptTerms.Save_File_Corrupt) { FontSize = Letter.Title, Weight = FontWeight.Bold },
+        Heading(ScriptTerms.Save_File_Corrupt),
         _text,
         Buttons(new PushButton { Term = ScriptTerms.LookAgain, Kind = ButtonKind.Filled, Clicked = LookAgain }),
     ];

@@ -13,7 +13,7 @@ public sealed class StartNewGameWarning : PopUp
 
     protected override IReadOnlyList<Element> BuildCard() =>
     [
-        new TermLabel(ScriptTerms.NewCareerTitle) { FontSize = Letter.Title, Weight = FontWeight.Bold },
+        Heading(ScriptTerms.NewCareerTitle),
         new TermLabel(ScriptTerms.NewCareerText) { Colour = Theme.Quiet, Wrap = true },
         Buttons(
             new PushButton { Term = ScriptTerms.Cancel, Kind = ButtonKind.Quiet, Clicked = Dismiss },

@@ -47,6 +47,8 @@ public abstract class PopUp : BasePanel
     /// <summary>The contents, from top to bottom.</summary>
     protected abstract IReadOnlyList<Element> BuildCard();
 
+    protected static TermLabel Heading(string term) => new(term) { FontSize = Letter.Title, Weight = FontWeight.Bold, Wrap = true };
+
     /// <summary>The row at the bottom; what is to be done next stands last.</summary>
     protected static Row Buttons(params IReadOnlyList<Element> buttons) => new() { Gap = Space.Row + 4, Justify = Align.End, Children = buttons };
 

@@ -4,7 +4,7 @@ public sealed partial class SimpleQuestionPopUp
 {
     protected override IReadOnlyList<Element> BuildCard() =>
     [
-        new TermLabel(ScriptTerms.RestartConf) { FontSize = Letter.Title, Weight = FontWeight.Bold, Wrap = true },
+        Heading(ScriptTerms.RestartConf),
         new TermLabel(ScriptTerms.RestartDeletes) { Wrap = true },
         new Column
         {
