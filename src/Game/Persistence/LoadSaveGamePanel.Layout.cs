@@ -122,8 +122,8 @@ public sealed partial class LoadSaveGamePanel
     private static Image Badge(SaveSlot slot, float height) => new()
     {
         Size = new(height * 0.91f, height),
-        Sprite = slot.Manifest is { ClubID: >= 0 } career
-            ? AvatarManager.Instance.Badge(career.ClubID, Utils.HexToColor(career.Color1), Utils.HexToColor(career.Color2))
+        Sprite = slot.Manifest is { Badge: >= 0 } career
+            ? AvatarManager.Instance.Badge(career.Badge, Utils.HexToColor(career.Color1), Utils.HexToColor(career.Color2))
             : AvatarManager.Instance.NoBadge(),
     };
 

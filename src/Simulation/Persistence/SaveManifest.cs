@@ -15,7 +15,7 @@ public sealed record SaveManifest(int Number, int RecordVersion, string GameDate
     public string Manager { get; init; } = "";
 
     /// <summary>With the two colours, what a screen needs to draw the club's badge; -1 without a club.</summary>
-    public int ClubID { get; init; } = -1;
+    public int Badge { get; init; } = -1;
 
     public string Color1 { get; init; } = "";
 
@@ -31,7 +31,7 @@ public sealed record SaveManifest(int Number, int RecordVersion, string GameDate
         return new SaveManifest(0, DataManager.SAVE_VERSION, StoredDate.Write(session.DateManager.gameDate), club?.ClubName ?? "", [])
         {
             Manager = $"{user?._firstName} {user?._lastName}".Trim(),
-            ClubID = club?.ClubID ?? -1,
+            Badge = club?.Badge ?? -1,
             Color1 = club?.Color1 ?? "",
             Color2 = club?.Color2 ?? "",
         };

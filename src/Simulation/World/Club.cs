@@ -61,6 +61,9 @@ public sealed partial class Club : IListData
 
     public bool IsCustomClub() => DataManager.Instance.CurrentUser is { } user && user.CustomClub == ClubID;
 
+    /// <summary>Which of all badges the club wears; for his own club the user has chosen one.</summary>
+    public int Badge => IsCustomClub() ? DataManager.Instance.CurrentUser!._clubBadge : ClubID;
+
     /// <summary>The holder of a role: the first eight roles always have one, a caretaker if need be.</summary>
     public Staff? GetStaffMember(StaffType role) => _staffController.GetStaffMember(role);
 

@@ -13,12 +13,9 @@ public sealed class ClubBadge : Image
     public void SetBadge(Club? club)
     {
         if (club is null)
-        {
             Sprite = AvatarManager.Instance.NoBadge();
-            return;
-        }
-        var number = club.IsCustomClub() ? DataManager.Instance.CurrentUser!._clubBadge : club.ClubID;
-        SetBadge(number, Utils.HexToColor(club.Color1), Utils.HexToColor(club.Color2));
+        else
+            SetBadge(club.Badge, Utils.HexToColor(club.Color1), Utils.HexToColor(club.Color2));
     }
 
     public void SetBadge(int index, Colour color1, Colour color2) => Sprite = AvatarManager.Instance.Badge(index, color1, color2);
