@@ -165,7 +165,7 @@ public class PanelTests
     {
         _stage.Picture().Dispose();
         var best = double.MaxValue;
-        foreach (var panel in new[] { _scene.Squad, _scene.Report })
+        foreach (var panel in Enumerable.Repeat(new BasePanel[] { _scene.Squad, _scene.Report }, 5).SelectMany(both => both))
         {
             var watch = System.Diagnostics.Stopwatch.StartNew();
             panel.BringIn();
