@@ -52,8 +52,6 @@ public sealed class VectorPart
 
     public SKRect Box { get; }
 
-    public bool HasLayer(int layer) => _steps.Exists(step => step.Layer == layer);
-
     /// <summary>The first shape of a layer, for callers that cut other drawings with it.</summary>
     public SKPath? Shape(int layer) => _steps.Find(step => step.Layer == layer && step.Path != null)?.Path;
 

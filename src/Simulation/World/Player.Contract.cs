@@ -20,9 +20,6 @@ public sealed partial class Player
         Mail.MailType.TransferOfferWithdrawn,
     ];
 
-    private DateTime _contractStartDate;
-    private DateTime _contractEndDate;
-
     /// <summary>The club that his contract is with: while he is on loan the one that lent him out.</summary>
     public Club? ContractClub => IsOnLoan() ? DataManager.Instance.GetClub(LastClubID) ?? _currentClub : _currentClub;
 
@@ -79,34 +76,14 @@ public sealed partial class Player
     {
         SetContractStart(DateManager.Instance.gameDate);
         SetContractEnd(_contractEndDate.AddYears(years));
-        if (ContractClub is not { } club)
-            return;
-
-        club._financeController.PayAgentFee(ContractWage, years);
-        if (withAlternateSigningOnFee < 1)
-            club._financeController.PaySigningOnFee(ContractWage, years, false);
-        else
-            club._financeController.PaySigningOnFee(withAlternateSigningOnFee);
+        if (ContractClub is { } club)
+            PayForExtension(club, ContractWage, years, withAlternateSigningOnFee);
     }
-
-    public DateTime GetContractExpiry() => _contractEndDate;
-
-    public DateTime ContractStartDate() => _contractStartDate;
-
-    public int GetContractExpiryYear() => _contractEndDate.Year;
 
     public string GetContractExpiryYearString() =>
         _currentClub is null ? "-" : _contractEndDate.Year.ToString(CultureInfo.InvariantCulture);
 
-    public int GetRemainingContractDays() =>
-        ClubID == ClubIds.FreeAgents ? 0 : Math.Max(0, (_contractEndDate - DateManager.Instance.gameDate).Days);
-
     public int GetRemainingContractWeeks() => GetRemainingContractDays() / 7;
-
-    public int GetRemainingContractMonths() => GetRemainingContractDays() / 30;
-
-    public int GetTimeInJob() =>
-        ClubID == ClubIds.FreeAgents ? -1 : (DateManager.Instance.gameDate - _contractStartDate).Days;
 
     /// <summary>How many days before the end of his contract he makes up his mind.</summary>
     public int GetDaysToContractDeadline()
@@ -261,12 +238,6 @@ public sealed partial class Player
     {
         foreach (var type in s_mailsAboutOwnPlayers)
             GameSession.Current.MailManager.ClearMailForPlayer(type, this);
-    }
-
-    private void SetContractStart(DateTime start)
-    {
-        _contractStartDate = start;
-        ContractStart = StoredDate.Write(start);
     }
 
     private void SetContractEnd(DateTime end)

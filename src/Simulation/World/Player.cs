@@ -1,42 +1,21 @@
 namespace Pitchwright.Simulation;
 
 /// <summary>One footballer of the world: who he is, how good he is, how he feels and whom he belongs to.</summary>
-public sealed partial class Player : IRecord, IListData
+public sealed partial class Player : Person, IRecord, IListData
 {
     private const string MissingBirthDate = "1993-03-30";
-
-    private string _dateOfBirth = "";
-    private DateTime? _dob;
 
     public short _pID { get; set; }
 
     public string PlayerName { get; set; } = "";
 
-    /// <summary>Month/day/year.</summary>
-    public string DateOfBirth
-    {
-        get => _dateOfBirth;
-        set => (_dateOfBirth, _dob) = (value, null);
-    }
-
-    public string Nationality { get; set; } = "";
-
-    /// <summary>His club, or one of the <see cref="ClubIds"/>.</summary>
-    public int ClubID { get; set; }
-
     public int LastClubID { get; set; }
-
-    public string ContractStart { get; set; } = "";
 
     public string ContractEnd { get; set; } = "";
 
     public PlayingPosition Position { get; set; }
 
     public PlayStyle PreferredPlaystyle { get; set; }
-
-    public float Morale { get; set; }
-
-    public float MoraleChange { get; set; }
 
     public float Aggression { get; set; }
 
@@ -57,22 +36,9 @@ public sealed partial class Player : IRecord, IListData
     /// <summary>How far he has come from his start, 0, to his potential, 1.</summary>
     public float _cumulativeGrowth { get; set; }
 
-    /// <summary>His face, as <see cref="AvatarSeed"/> packs it.</summary>
-    public int _avatarID { get; set; }
-
     public float Overall { get; set; }
 
     public SquadStatus _squadStatus { get; set; }
-
-    /// <summary>The wage as it stands, without any rounding.</summary>
-    public int wage;
-
-    /// <summary>What he earns a week at the club he plays for; what is set becomes a round sum.</summary>
-    public int Wage
-    {
-        get => wage;
-        set => wage = (int)Utils.RoundToSignificantFigure(value);
-    }
 
     /// <summary>The price while he is listed, his own club's wage while he is on loan, else what his club would ask for him.</summary>
     public int ListedValue { get; internal set; }
@@ -86,11 +52,6 @@ public sealed partial class Player : IRecord, IListData
     public bool _potentialScouted { get; private set; }
 
     public bool _retiring { get; private set; }
-
-    public bool _wontRenew { get; private set; }
-
-    /// <summary>The club he plays for; none for free agents, retired people and spare records.</summary>
-    public Club? _currentClub { get; private set; }
 
     public Club? GetClub() => _currentClub;
 
@@ -115,13 +76,6 @@ public sealed partial class Player : IRecord, IListData
     {
         if (ClubID is < 0 and >= ClubIds.JustRetired)
             ClubID++;
-    }
-
-    public int GetAge()
-    {
-        var born = GetBirthDate();
-        var today = DateManager.Instance.gameDate;
-        return today.Year - born.Year - (today.DayOfYear < born.DayOfYear ? 1 : 0);
     }
 
     public PlayerRole GetRole() => GetRole(Position);
@@ -278,17 +232,9 @@ public sealed partial class Player : IRecord, IListData
         return null;
     }
 
-    private DateTime GetBirthDate()
+    private protected override string ReplaceBirthDate(string unreadable)
     {
-        if (_dob is { } known)
-            return known;
-        if (!StoredDate.TryParse(_dateOfBirth, out var born))
-        {
-            Log.Error($"Player {PlayerName} has invalid birth date of: {_dateOfBirth}");
-            _dateOfBirth = MissingBirthDate;
-            StoredDate.TryParse(_dateOfBirth, out born);
-        }
-        _dob = born;
-        return born;
+        Log.Error($"Player {PlayerName} has invalid birth date of: {unreadable}");
+        return MissingBirthDate;
     }
 }

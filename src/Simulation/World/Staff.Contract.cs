@@ -16,8 +16,7 @@ public sealed partial class Staff
 
     public void SetContract(DateTime start, DateTime end)
     {
-        _contractStartDate = start;
-        ContractStart = StoredDate.Write(start);
+        SetContractStart(start);
         SetContractEnd(end);
     }
 
@@ -25,36 +24,16 @@ public sealed partial class Staff
     public void ExtendContract(int years, int withAlternateSigningOnFee)
     {
         SetContractEnd(_contractEndDate.AddYears(years));
-        if (_currentClub is null)
-            return;
-
-        _currentClub._financeController.PayAgentFee(Wage, years);
-        if (withAlternateSigningOnFee < 1)
-            _currentClub._financeController.PaySigningOnFee(Wage, years, false);
-        else
-            _currentClub._financeController.PaySigningOnFee(withAlternateSigningOnFee);
+        if (_currentClub is not null)
+            PayForExtension(_currentClub, Wage, years, withAlternateSigningOnFee);
     }
 
     public void SetWontRenewContract() => _wontRenew = true;
 
     public bool GetWontRenewContract() => _wontRenew;
 
-    public DateTime GetContractExpiry() => _contractEndDate;
-
-    public DateTime ContractStartDate() => _contractStartDate;
-
-    public int GetContractExpiryYear() => _contractEndDate.Year;
-
-    public int GetRemainingContractDays() =>
-        ClubID == ClubIds.FreeAgents ? 0 : Math.Max(0, (_contractEndDate - DateManager.Instance.gameDate).Days);
-
     /// <summary>In whole weeks.</summary>
     public int GetRemainingContract() => GetRemainingContractDays() / 7;
-
-    public int GetRemainingContractMonths() => GetRemainingContractDays() / 30;
-
-    /// <summary>In days; -1 without a job.</summary>
-    public int GetTimeInJob() => ClubID == ClubIds.FreeAgents ? -1 : (DateManager.Instance.gameDate - _contractStartDate).Days;
 
     /// <summary>With fewer days left than this he will not renew.</summary>
     public int GetDaysToContractDeadline() => Rating + GetAge() - 20;

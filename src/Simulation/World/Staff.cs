@@ -1,29 +1,16 @@
-using System.Globalization;
-
 namespace Pitchwright.Simulation;
 
 /// <summary>One member of staff of the football world, at a club or looking for one.</summary>
-public sealed partial class Staff : IRecord, IListData
+public sealed partial class Staff : Person, IRecord, IListData
 {
     private const string MissingBirthDate = "1975-04-30";
 
-    private string _dateOfBirth = "";
-    private DateTime? _dob;
     private StaffType _position;
-    private DateTime _contractStartDate;
-    private DateTime _contractEndDate;
 
     /// <summary>-1 for a caretaker, -2 for the user as his own manager, else his place in the world's files.</summary>
     public short StaffID { get; set; }
 
     public string Name { get; set; } = "";
-
-    /// <summary>Month/day/year.</summary>
-    public string DateOfBirth
-    {
-        get => _dateOfBirth;
-        set => (_dateOfBirth, _dob) = (value, null);
-    }
 
     public StaffType Position
     {
@@ -37,12 +24,7 @@ public sealed partial class Staff : IRecord, IListData
         }
     }
 
-    /// <summary>His club, or one of the <see cref="ClubIds"/>.</summary>
-    public int ClubID { get; set; }
-
     public int LastClub { get; set; }
-
-    public string Nationality { get; set; } = "";
 
     /// <summary>1 easygoing to 5 controlling.</summary>
     public int Personality { get; set; }
@@ -55,30 +37,8 @@ public sealed partial class Staff : IRecord, IListData
 
     public int Rating { get; set; }
 
-    /// <summary>His face, as <see cref="AvatarSeed"/> packs it.</summary>
-    public int _avatarID { get; set; }
-
-    /// <summary>Month/day/year.</summary>
-    public string ContractStart { get; set; } = "";
-
     /// <summary>The year in which his contract ends, on 30 June.</summary>
     public int ContractEnd { get; set; }
-
-    public bool _wontRenew { get; private set; }
-
-    public float MoraleChange { get; set; }
-
-    public float Morale { get; set; }
-
-    /// <summary>The wage as it stands, without any rounding.</summary>
-    public int wage;
-
-    /// <summary>What he earns a week; what is set becomes a round sum.</summary>
-    public int Wage
-    {
-        get => wage;
-        set => wage = (int)Utils.RoundToSignificantFigure(value);
-    }
 
     /// <summary>The style that he really likes.</summary>
     public PlayStyle prefferedPlayStyle { get; set; }
@@ -89,8 +49,6 @@ public sealed partial class Staff : IRecord, IListData
         get => GetForcedPlaystyle() ?? prefferedPlayStyle;
         set => prefferedPlayStyle = value;
     }
-
-    public Club? _currentClub { get; private set; }
 
     /// <summary>The store that lists him by his role; none for caretakers.</summary>
     internal DataManager? World { get; set; }
@@ -161,13 +119,6 @@ public sealed partial class Staff : IRecord, IListData
     {
         if (ClubID < 0)
             ClubID++;
-    }
-
-    public int GetAge()
-    {
-        var born = GetBirthDate();
-        var today = DateManager.Instance.gameDate;
-        return today.Year - born.Year - (today.DayOfYear < born.DayOfYear ? 1 : 0);
     }
 
     public void AdjustMorale(float change)
@@ -244,16 +195,5 @@ public sealed partial class Staff : IRecord, IListData
         return forced == 1 ? user.PreferredPlaystyle : null;
     }
 
-    private DateTime GetBirthDate()
-    {
-        if (_dob is { } known)
-            return known;
-        if (!StoredDate.TryParse(_dateOfBirth, out var born))
-        {
-            _dateOfBirth = MissingBirthDate;
-            StoredDate.TryParse(_dateOfBirth, out born);
-        }
-        _dob = born;
-        return born;
-    }
+    private protected override string ReplaceBirthDate(string unreadable) => MissingBirthDate;
 }
