@@ -156,7 +156,7 @@ public sealed partial class FinanceController
         return 0;
     }
 
-    private static void SendBoardMail(Mail.MailType type, int expiry, int requiresAction, int value1, int value2 = -1, Club? club = null) =>
+    private static void SendBoardMail(Mail.MailType type, int expiry, int requiresAction, int value1, int value2 = 0, Club? club = null) =>
         MailManager.Instance.AddMail(type, ScriptLocalization.The_Board, expiry, action: requiresAction, club: club, value1: value1, value2: value2);
 
     private void CloseIncome()

@@ -44,7 +44,7 @@ public sealed class GameSession
 
     public FixtureManager FixtureManager { get; }
 
-    public IMailManager MailManager { get; set; } = SilentServices.Instance;
+    public MailManager MailManager { get; } = new();
 
     public ITickerTapeList TickerTapeList { get; set; } = SilentServices.Instance;
 
@@ -81,7 +81,6 @@ public sealed class GameSession
     /// <summary>Lets one object hear everything that the rules ask of the services, as tests and headless runs do.</summary>
     public void ListenWith(SilentServices services)
     {
-        MailManager = services;
         TickerTapeList = services;
         PanelManager = services;
         RewardsList = services;
