@@ -81,7 +81,7 @@ public class CupTests
         var heard = new SilentServices { Keep = true };
         session.ListenWith(heard);
         var (club, opponent) = (session.FindClub(Country.England, 2), session.FindClub(Country.England, 1));
-        session.GameController!._myClub = club;
+        session.GameController!.BindClub(club);
         var match = new Fixture { _compID = id, _round = (byte)round, _fixtureType = FixtureType.DomCup }.SetPairing(club, opponent);
 
         session.CompetitionManager.CheckForCompetitionMessages(result, match, ourRank, opponent, opponentRank);
@@ -96,7 +96,7 @@ public class CupTests
         var heard = new SilentServices { Keep = true };
         session.ListenWith(heard);
         var club = session.FindClub(Country.Portugal, 1);
-        session.GameController!._myClub = club;
+        session.GameController!.BindClub(club);
         var fans = club.Fanbase;
         var reputation = session.DataManager.CurrentUser!.reputation;
 

@@ -23,3 +23,8 @@ public sealed partial class SilentServices : IConstructionController
 
     void IConstructionController.UpdateConstruction() => Heard("UpdateConstruction");
 }
+
+public static class ConstructionController
+{
+    public static IConstructionController Instance => GameSession.Current.ConstructionController;
+}

@@ -1,8 +1,10 @@
 namespace Pitchwright.Simulation;
 
-/// <summary>The way from the world to the player's screen.</summary>
-public interface IPanelManager
+/// <summary>The way from the world to the player's screen. What only one subject asks of it stands in that subject's folder.</summary>
+public partial interface IPanelManager
 {
+    Attention Attention { get; }
+
     void ShowWarning(string title, string message, int avatar = -1, bool isPlayer = false, bool offerTierUpgrade = false);
 
     void StartPhoneCall(PhoneCallPopUp.PhoneCallType callType, Staff? staffCaller = null, Player? playerArg = null);
@@ -10,8 +12,7 @@ public interface IPanelManager
     /// <summary>Plays one of the game's effects by its number.</summary>
     void PlaySound(int sfx);
 
-    /// <summary>Opens a screen by its name.</summary>
-    void Show(string panel);
+    void Show(ScreenID screen);
 
     /// <summary>Saves the game and tells the player so.</summary>
     void DoNotifiedSave();
@@ -28,13 +29,15 @@ public interface IPanelManager
 
 public sealed partial class SilentServices : IPanelManager
 {
+    public Attention Attention { get; set; } = Attention.Elsewhere;
+
     void IPanelManager.ShowWarning(string title, string message, int avatar, bool isPlayer, bool offerTierUpgrade) => Heard("ShowWarning", title, message, avatar, isPlayer, offerTierUpgrade);
 
     void IPanelManager.StartPhoneCall(PhoneCallPopUp.PhoneCallType callType, Staff? staffCaller, Player? playerArg) => Heard("StartPhoneCall", callType, staffCaller, playerArg);
 
     void IPanelManager.PlaySound(int sfx) => Heard("PlaySound", sfx);
 
-    void IPanelManager.Show(string panel) => Heard("Show", panel);
+    void IPanelManager.Show(ScreenID screen) => Heard("Show", screen);
 
     void IPanelManager.DoNotifiedSave() => Heard("DoNotifiedSave");
 

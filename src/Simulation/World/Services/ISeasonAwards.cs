@@ -10,3 +10,8 @@ public sealed partial class SilentServices : ISeasonAwards
 {
     void ISeasonAwards.SetAwardsPending() => Heard("SetAwardsPending");
 }
+
+public static class SeasonAwards
+{
+    public static ISeasonAwards Instance => GameSession.Current.SeasonAwards;
+}

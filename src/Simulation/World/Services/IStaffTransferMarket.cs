@@ -54,3 +54,8 @@ public sealed partial class SilentServices : IStaffTransferMarket
 
     void IStaffTransferMarket.ClearSearchRequests() => Heard("ClearSearchRequests");
 }
+
+public static class StaffTransferMarket
+{
+    public static IStaffTransferMarket Instance => GameSession.Current.StaffTransferMarket;
+}

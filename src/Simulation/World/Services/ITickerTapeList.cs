@@ -3,16 +3,7 @@ namespace Pitchwright.Simulation;
 /// <summary>The queue of people who have something to say to the player.</summary>
 public interface ITickerTapeList
 {
-    void NewMessage(Staff? speaker, TickerTapeEntry.TickerTapePanelType panelType, string? backBtnText, string? advanceBtnText,
-        int delay, int param1 = -1, int param2 = -1, int param3 = -1, bool showInstQuit = false);
-
-    void NewMessage(Player speaker, TickerTapeEntry.TickerTapePanelType panelType, string? backBtnText, string? advanceBtnText,
-        int delay, int param1 = -1, int param2 = -1, int param3 = -1, bool showInstQuit = false);
-
-    void NewMessage(Club speaker, TickerTapeEntry.TickerTapePanelType panelType, string? backBtnText, string? advanceBtnText,
-        int delay, int param1 = -1, int param2 = -1, int param3 = -1, bool showInstQuit = false);
-
-    void NewMessage(int agent, TickerTapeEntry.TickerTapePanelType panelType, string? backBtnText, string? advanceBtnText,
+    void NewMessage(Speaker speaker, TickerTapeEntry.TickerTapePanelType panelType, string? backBtnText, string? advanceBtnText,
         int delay, int param1 = -1, int param2 = -1, int param3 = -1, bool showInstQuit = false);
 
     /// <summary>Removes what matches; -1 matches any value.</summary>
@@ -36,13 +27,7 @@ public interface ITickerTapeList
 
 public sealed partial class SilentServices : ITickerTapeList
 {
-    void ITickerTapeList.NewMessage(Staff? speaker, TickerTapeEntry.TickerTapePanelType panelType, string? backBtnText, string? advanceBtnText, int delay, int param1, int param2, int param3, bool showInstQuit) => Heard("NewMessage", speaker, panelType, backBtnText, advanceBtnText, delay, param1, param2, param3, showInstQuit);
-
-    void ITickerTapeList.NewMessage(Player speaker, TickerTapeEntry.TickerTapePanelType panelType, string? backBtnText, string? advanceBtnText, int delay, int param1, int param2, int param3, bool showInstQuit) => Heard("NewMessage", speaker, panelType, backBtnText, advanceBtnText, delay, param1, param2, param3, showInstQuit);
-
-    void ITickerTapeList.NewMessage(Club speaker, TickerTapeEntry.TickerTapePanelType panelType, string? backBtnText, string? advanceBtnText, int delay, int param1, int param2, int param3, bool showInstQuit) => Heard("NewMessage", speaker, panelType, backBtnText, advanceBtnText, delay, param1, param2, param3, showInstQuit);
-
-    void ITickerTapeList.NewMessage(int agent, TickerTapeEntry.TickerTapePanelType panelType, string? backBtnText, string? advanceBtnText, int delay, int param1, int param2, int param3, bool showInstQuit) => Heard("NewMessage", agent, panelType, backBtnText, advanceBtnText, delay, param1, param2, param3, showInstQuit);
+    void ITickerTapeList.NewMessage(Speaker speaker, TickerTapeEntry.TickerTapePanelType panelType, string? backBtnText, string? advanceBtnText, int delay, int param1, int param2, int param3, bool showInstQuit) => Heard("NewMessage", speaker.Staff ?? speaker.Player ?? speaker.Board ?? (object?)speaker.Agent, panelType, backBtnText, advanceBtnText, delay, param1, param2, param3, showInstQuit);
 
     void ITickerTapeList.RemoveEntriesOfType(TickerTapeEntry.TickerTapePanelType panelType, int param1, int param2, int param3) => Heard("RemoveEntriesOfType", panelType, param1, param2, param3);
 
@@ -59,4 +44,9 @@ public sealed partial class SilentServices : ITickerTapeList
     void ITickerTapeList.ShowNextMessage() => Heard("ShowNextMessage");
 
     void ITickerTapeList.AdvanceDay() => Heard("AdvanceDay");
+}
+
+public static class TickerTapeList
+{
+    public static ITickerTapeList Instance => GameSession.Current.TickerTapeList;
 }

@@ -155,3 +155,8 @@ public sealed partial class SilentServices : ITransferMarket
 
     void ITransferMarket.WipeSearches() => Heard("WipeSearches");
 }
+
+public static class TransferMarket
+{
+    public static ITransferMarket Instance => GameSession.Current.TransferMarket;
+}

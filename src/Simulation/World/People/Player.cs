@@ -5,13 +5,13 @@ public sealed partial class Player : Person, IRecord, IListData
 {
     private const string MissingBirthDate = "1993-03-30";
 
-    public short _pID { get; set; }
+    public short _pID { get; internal set; }
 
     public string PlayerName { get; set; } = "";
 
     public int LastClubID { get; set; }
 
-    public string ContractEnd { get; set; } = "";
+    public string ContractEnd { get; internal set; } = "";
 
     public PlayingPosition Position { get; set; }
 
@@ -212,10 +212,6 @@ public sealed partial class Player : Person, IRecord, IListData
         ScriptTerms.CenterDefensiveMidfieldShort, ScriptTerms.CenterMidfieldShort, ScriptTerms.WideMidfieldShort,
         ScriptTerms.CenterAttackingMidfieldShort, ScriptTerms.WideForwardShort, ScriptTerms.CenterForwardShort,
     ];
-
-    private static Rng Dice => GameSession.Current.Rng;
-
-    private static QXVUser? User => DataManager.Instance.CurrentUser;
 
     private bool PlaysForUser => _currentClub is { IsUsersClub: true };
 

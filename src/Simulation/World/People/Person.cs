@@ -4,7 +4,7 @@ namespace Pitchwright.Simulation;
 public abstract class Person
 {
     /// <summary>The wage as it stands, without any rounding.</summary>
-    public int wage;
+    internal int wage;
 
     private protected DateTime _contractStartDate;
     private protected DateTime _contractEndDate;
@@ -25,13 +25,13 @@ public abstract class Person
     public int _avatarID { get; set; }
 
     /// <summary>His club, or one of the <see cref="ClubIds"/>.</summary>
-    public int ClubID { get; set; }
+    public int ClubID { get; internal set; }
 
     /// <summary>What he earns a week at the club he works for; what is set becomes a round sum.</summary>
     public int Wage
     {
         get => wage;
-        set => wage = (int)Utils.RoundToSignificantFigure(value);
+        internal set => wage = (int)Utils.RoundToSignificantFigure(value);
     }
 
     public float Morale { get; set; }
@@ -39,7 +39,7 @@ public abstract class Person
     public float MoraleChange { get; set; }
 
     /// <summary>Month/day/year.</summary>
-    public string ContractStart { get; set; } = "";
+    public string ContractStart { get; internal set; } = "";
 
     public bool _wontRenew { get; private protected set; }
 
@@ -49,7 +49,7 @@ public abstract class Person
     public int GetAge()
     {
         var born = GetBirthDate();
-        var today = DateManager.Instance.gameDate;
+        var today = Today;
         return today.Year - born.Year - (today.DayOfYear < born.DayOfYear ? 1 : 0);
     }
 
@@ -60,12 +60,12 @@ public abstract class Person
     public int GetContractExpiryYear() => _contractEndDate.Year;
 
     public int GetRemainingContractDays() =>
-        ClubID == ClubIds.FreeAgents ? 0 : Math.Max(0, (_contractEndDate - DateManager.Instance.gameDate).Days);
+        ClubID == ClubIds.FreeAgents ? 0 : Math.Max(0, (_contractEndDate - Today).Days);
 
     public int GetRemainingContractMonths() => GetRemainingContractDays() / 30;
 
     /// <summary>In days; -1 without a job.</summary>
-    public int GetTimeInJob() => ClubID == ClubIds.FreeAgents ? -1 : (DateManager.Instance.gameDate - _contractStartDate).Days;
+    public int GetTimeInJob() => ClubID == ClubIds.FreeAgents ? -1 : (Today - _contractStartDate).Days;
 
     /// <summary>The birth date that stands in for one that can't be read.</summary>
     private protected abstract string ReplaceBirthDate(string unreadable);

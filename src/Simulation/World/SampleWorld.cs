@@ -1,4 +1,4 @@
-namespace Pitchwright.Game;
+namespace Pitchwright.Simulation;
 
 /// <summary>A few made-up clubs and people, for looking at screens without a career.</summary>
 public static class SampleWorld

@@ -128,9 +128,9 @@ public sealed partial class Player
     {
         if (PlaysForUser && (matchCount > 1 || (matchCount == 1 && !includesCurrent)))
         {
-            GameSession.Current.MailManager.AddMail(
+            MailManager.Instance.AddMail(
                 includesCurrent ? Mail.MailType.PlayerSuspended : Mail.MailType.PlayerSuspendedManyYellows,
-                ScriptLocalization.The_Board, mailExpiry: 3, mailDelay: 0, requiresAction: -1, player: this,
+                ScriptLocalization.The_Board, expiry: 3, action: MailAction.Attention, player: this,
                 value1: includesCurrent ? matchCount - 1 : matchCount, value2: includesCurrent ? 0 : yellowCards,
                 value3: 0, value4: 0, value5: 0);
         }

@@ -41,11 +41,7 @@ public sealed partial class Club : IListData
     private bool _initialised;
 
     /// <summary>Hears of every league result of any club in the running session.</summary>
-    public static Action? LeagueInfoUpdated
-    {
-        get => DataManager.Instance.LeagueInfoUpdated;
-        set => DataManager.Instance.LeagueInfoUpdated = value;
-    }
+    public static Signal LeagueInfoUpdated => DataManager.Instance.LeagueInfoUpdated;
 
     public Country GetCountry() => Country;
 
@@ -57,12 +53,12 @@ public sealed partial class Club : IListData
     public bool IsDummy() => !HasLeagueOfTier(Tier, Country);
 
     /// <summary>Whether the user works here: much happens for his club alone.</summary>
-    internal bool IsUsersClub => GameController.GetMyClub() == this;
+    internal bool IsUsersClub => MyClub == this;
 
     public bool IsCustomClub() => DataManager.Instance.CurrentUser is { } user && user.CustomClub == ClubID;
 
     /// <summary>Which of all badges the club wears; for his own club the user has chosen one.</summary>
-    public int Badge => IsCustomClub() ? DataManager.Instance.CurrentUser!._clubBadge : ClubID;
+    public int Badge => IsCustomClub() ? User._clubBadge : ClubID;
 
     /// <summary>The holder of a role: the first eight roles always have one, a caretaker if need be.</summary>
     public Staff? GetStaffMember(StaffType role) => _staffController.GetStaffMember(role);
@@ -105,7 +101,7 @@ public sealed partial class Club : IListData
     public void AddLeagueResult(int goalsFor, int goalsAgainst)
     {
         _leagueInfo.AddResult(goalsFor, goalsAgainst);
-        LeagueInfoUpdated?.Invoke();
+        LeagueInfoUpdated.Raise();
         CheckHalfwayComplaint();
     }
 
@@ -156,7 +152,7 @@ public sealed partial class Club : IListData
 
         if (GetClubRating() < manager.Rating - 2 && _leagueRank > GetExpectedFinishLowerBound() + 3)
         {
-            GameSession.Current.TickerTapeList.NewMessage(manager, TickerTapeEntry.TickerTapePanelType.ManagerTargetsToHard,
+            TickerTapeList.Instance.NewMessage(manager, TickerTapeEntry.TickerTapePanelType.ManagerTargetsToHard,
                 ScriptLocalization.ButtonOkay, ScriptLocalization.ViewExpectations, delay: 1);
         }
     }

@@ -65,14 +65,14 @@ public sealed partial class Player
             : Utils.StringFormat(ScriptLocalization.Approx__0__months, days / 30);
     }
 
-    public string GetReturnDate() => StoredDate.Write(DateManager.Instance.gameDate.AddDays(GetEstimatedDaysLeftUntilRecovery()));
+    public string GetReturnDate() => StoredDate.Write(Today.AddDays(GetEstimatedDaysLeftUntilRecovery()));
 
     public bool WillReturnToTrainingThisWeek() =>
         IsInjured() && Fitness <= FitToPlay && Fitness + 7 * GetDailyFitnessIncrease() > FitToPlay;
 
     public void HalfDaysToRecovery()
     {
-        GameSession.Current.TickerTapeList.RemoveEntriesOfType(TickerTapeEntry.TickerTapePanelType.ManagerRequestPlayerRehab, _pID);
+        TickerTapeList.Instance.RemoveEntriesOfType(TickerTapeEntry.TickerTapePanelType.ManagerRequestPlayerRehab, _pID);
         if (IsInjured() && Fitness < FitToPlay)
             Fitness = MathF.Min(Fitness + (FitToPlay - Fitness) / 2, 100);
     }
@@ -138,7 +138,7 @@ public sealed partial class Player
             return 0.9f;
         var quality = _currentClub.GetStaffMember(StaffType.SportsScientist) is null ? 0.9f : 1.05f;
         quality *= 0.965f + 0.015f * _currentClub.FitnessLevel;
-        if (!PlaysForUser || User is not { } user)
+        if (!PlaysForUser || DataManager.Instance.CurrentUser is not { } user)
             return quality;
         return (TrainingIntensity)user.trainingIntensity switch
         {
@@ -154,6 +154,6 @@ public sealed partial class Player
     {
         if (!PlaysForUser || _currentClub!.GetStaffMember(StaffType.Physiotherapist) is not { } physio)
             return;
-        GameSession.Current.TickerTapeList.NewMessage(physio, type, backText, advanceText, delay, _pID);
+        TickerTapeList.Instance.NewMessage(physio, type, backText, advanceText, delay, _pID);
     }
 }

@@ -26,7 +26,7 @@ public sealed partial class QXVUser
         ChoosingFirstJob = false;
         if (_currentClubRecords._clubID != -1)
         {
-            var closed = new ClubRecord { _endDate = Today() };
+            var closed = new ClubRecord { _endDate = StoredDate.Write(Today) };
             closed.SetFromRecord(_currentClubRecords);
             _playerClubRecords.Add(closed);
         }
@@ -35,7 +35,7 @@ public sealed partial class QXVUser
 
     /// <summary>Days since the present job began.</summary>
     public int GetTimeInCurrentJob() =>
-        StoredDate.TryParse(_currentClubRecords._startDate, out var start) ? (DateManager.Instance.gameDate - start).Days : 0;
+        StoredDate.TryParse(_currentClubRecords._startDate, out var start) ? (Today - start).Days : 0;
 
     public bool HasManagedInAnotherCountry(Country country) => _playerClubRecords
         .Append(_currentClubRecords)
@@ -45,14 +45,14 @@ public sealed partial class QXVUser
     {
         _cupWins++;
         if (_cupWins >= 3)
-            GameSession.Current.AchievementManager.UnlockAchievement(AchievementManager.Achievement.Achieve3CupWins);
+            AchievementManager.Instance.UnlockAchievement(AchievementManager.Achievement.Achieve3CupWins);
         AddTrophy(cupID, year);
     }
 
     public void IncreaseLeagueTitles(string leagueID, int year)
     {
         _leagueTitles++;
-        GameSession.Current.AchievementManager.UnlockPassed(s_titleAchievements, _leagueTitles);
+        AchievementManager.Instance.UnlockPassed(s_titleAchievements, _leagueTitles);
         AddTrophy(leagueID, year);
     }
 
@@ -60,7 +60,7 @@ public sealed partial class QXVUser
 
     public int GetDomCupWinner(string cupID) => domCupWinners.GetValueOrDefault(cupID, -1);
 
-    public void SignContract(int numYears) => contractExpiry = DateManager.Instance.gameDate.Year + numYears;
+    public void SignContract(int numYears) => contractExpiry = Today.Year + numYears;
 
     /// <summary>Extends the contract on its present terms; outside the any-club mode missing terms become the club's usual ones.</summary>
     public void ExtendContract(int numYears, bool moveOutOfAnyClubIfApplicabe)
@@ -92,7 +92,7 @@ public sealed partial class QXVUser
         Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.ContractNewDealYou, 1, null, -1, 1);
     }
 
-    public int GetRemainingContractYears() => contractExpiry - DateManager.Instance.gameDate.Year;
+    public int GetRemainingContractYears() => contractExpiry - Today.Year;
 
     public int GetMonthlyWage() => monthlyWage;
 
@@ -117,12 +117,12 @@ public sealed partial class QXVUser
     public void SetAgent(int agent)
     {
         currentAgent = agent;
-        var today = DateManager.Instance.gameDate;
+        var today = Today;
         if (agent != -1)
             agentContractExpireYear = today.Month <= 2 ? today.Year : today.Year + 1;
 
-        GameSession.Current.JobManager.ClearJobs();
-        GameSession.Current.JobManager.GenerateVacancies();
+        JobManager.Instance.ClearJobs();
+        JobManager.Instance.GenerateVacancies();
     }
 
     public int GetAgentContractExpire() => agentContractExpireYear;
@@ -170,7 +170,7 @@ public sealed partial class QXVUser
     public void SetAvatarID(int id)
     {
         _avatar = id;
-        LooksChanged?.Invoke();
+        LooksChanged.Raise();
     }
 
     public void SetName(string firstName, string lastName)
@@ -178,7 +178,7 @@ public sealed partial class QXVUser
         (_firstName, _lastName) = (firstName, lastName);
         if (_youAsManager is not null)
             DrawWays(_youAsManager);
-        LooksChanged?.Invoke();
+        LooksChanged.Raise();
     }
 
     /// <summary>
@@ -205,26 +205,24 @@ public sealed partial class QXVUser
 
     public void SetFiredFromJob(bool fired) => firedFromJob = fired;
 
-    private static string Today() => StoredDate.Write(DateManager.Instance.gameDate);
-
     private static int Raised(int amount, float factor) => (int)Utils.RoundToIncrement(amount * factor, 10);
 
     private static void CoachSays(TickerTapeEntry.TickerTapePanelType what, int delay, int param1, int param2 = -1)
     {
         if (MyClub?.GetStaffMember(StaffType.Coach) is { } coach)
-            GameSession.Current.TickerTapeList.NewMessage(coach, what, null, ScriptLocalization.ButtonOkay, delay, param1, param2);
+            TickerTapeList.Instance.NewMessage(coach, what, null, ScriptLocalization.ButtonOkay, delay, param1, param2);
     }
 
     private void AddTrophy(string competitionID, int year)
     {
         trophiesWon.Add(new TrophiesWon(competitionID, year));
-        GameSession.Current.RewardsList.NewReward(Reward.RewardType.Trophy, 5, competitionID, 0);
+        RewardsList.Instance.NewReward(Reward.RewardType.Trophy, 5, competitionID, 0);
     }
 
     private void Extend(int numYears)
     {
         contractExpiry += numYears;
-        GameSession.Current.AchievementManager.UnlockAchievement(AchievementManager.Achievement.EarnNewContract);
+        AchievementManager.Instance.UnlockAchievement(AchievementManager.Achievement.EarnNewContract);
     }
 
     private void LeaveAnyClubMode(Club club)

@@ -40,7 +40,7 @@ public sealed partial class Club
         var userRating = DataManager.Instance.CurrentUser?.GetRating() ?? 0;
         var score = (userRating + 2 * GetClubRating() + 3 * manager.Rating + 2 * GetClubSizeRating()) * 0.125f
             + GetFacilitiesReputation() * 0.5f;
-        if (DateManager.Instance.gameDate.Month <= 5 && _leagueRank > 0)
+        if (Today.Month <= 5 && _leagueRank > 0)
             score += 1 + 2f / _leagueRank;
         if (GetTier(true) == 1 && _lastSeasonRank is >= 1 and <= 8)
             score += LastSeasonAppeal();
@@ -239,7 +239,7 @@ public sealed partial class Club
     public bool HasWonTreble() => HasWonLeague() && HasWonDomesticCup() && HasWonEuropeanCup();
 
     /// <summary>The share by which the board lets its budgets be overspent.</summary>
-    public float GetBudgetMargin() => DateManager.Instance.gameDate.Month == 7 ? 0.2f : 0.04f + (6 - BoardStyle) * 0.01f;
+    public float GetBudgetMargin() => Today.Month == 7 ? 0.2f : 0.04f + (6 - BoardStyle) * 0.01f;
 
     /// <summary>Counts the days on which the user's club is over its budgets; without a new day only the first is counted.</summary>
     public void CheckBudgets(bool newDay)

@@ -142,15 +142,15 @@ public sealed partial class Player
     }
 
     public bool IsPlayerAttractedToClub(Club? club) =>
-        club is not null && User is not null && GetAttractiveness(club) >= GetRoundedOverallRating();
+        club is not null && HasUser && GetAttractiveness(club) >= GetRoundedOverallRating();
 
     public bool CanPlayerBePersuadedToJoinClub(Club? club) =>
-        club is not null && User is not null && GetAttractiveness(club) + 2 >= GetRoundedOverallRating();
+        club is not null && HasUser && GetAttractiveness(club) + 2 >= GetRoundedOverallRating();
 
     /// <summary>Whether a player of the user's club is glad of a new contract.</summary>
     public bool IsPlayerAttractedToNewContract()
     {
-        if (GameController.GetMyClub() is not { } club || User is not { } user || _wontRenew || Morale < 20)
+        if (MyClub is not { } club || DataManager.Instance.CurrentUser is not { } user || _wontRenew || Morale < 20)
             return false;
         if (_currentClub != club && !club._squadController.IsLoanedOutFromThisClub(this))
             return false;

@@ -27,7 +27,7 @@ public sealed partial class Player
     public int ContractWage
     {
         get => IsOnLoan() ? ListedValue : Wage;
-        set
+        internal set
         {
             if (IsOnLoan())
                 ListedValue = (int)Utils.RoundToSignificantFigure(value);
@@ -40,7 +40,7 @@ public sealed partial class Player
     public void SetClub(Club? club)
     {
         if (ClubID == ClubIds.AcademyYouth)
-            GameSession.Current.YouthManager.RemoveYouth(this);
+            YouthManager.Instance.RemoveYouth(this);
 
         if (club is not null)
         {
@@ -74,7 +74,7 @@ public sealed partial class Player
     /// <summary>Adds years to his contract; his club pays his agent and him for it.</summary>
     public void ExtendContract(int years, int withAlternateSigningOnFee)
     {
-        SetContractStart(DateManager.Instance.gameDate);
+        SetContractStart(Today);
         SetContractEnd(_contractEndDate.AddYears(years));
         if (ContractClub is { } club)
             PayForExtension(club, ContractWage, years, withAlternateSigningOnFee);
@@ -121,13 +121,13 @@ public sealed partial class Player
             return;
         ListedValue = askingPrice;
         TransferState = Listed;
-        GameSession.Current.TransferMarket.ListPlayer(this);
+        TransferMarket.Instance.ListPlayer(this);
     }
 
     public void Unlist()
     {
         TransferState = OffTheMarket;
-        GameSession.Current.TransferMarket.UnlistPlayer(this);
+        TransferMarket.Instance.UnlistPlayer(this);
     }
 
     public void BlockTransfers()
@@ -196,7 +196,7 @@ public sealed partial class Player
         }
         else if (Morale < 20 && _squadStatus != SquadStatus.Prospects)
         {
-            GameSession.Current.TickerTapeList.NewMessage(this, TickerTapeEntry.TickerTapePanelType.PlayerVeryUnhappy,
+            TickerTapeList.Instance.NewMessage(this, TickerTapeEntry.TickerTapePanelType.PlayerVeryUnhappy,
                 null, ScriptLocalization.ButtonOkay, delay: 0);
             _wontRenew = true;
         }
@@ -212,7 +212,7 @@ public sealed partial class Player
     /// <summary>Ends his career. His club takes him out of its squad itself.</summary>
     public void Retire()
     {
-        GameSession.Current.MailManager.ClearMailForPlayer(Mail.MailType.LoanPlayerAgreed, this);
+        MailManager.Instance.ClearMailForPlayer(Mail.MailType.LoanPlayerAgreed, this);
         ClearMails();
         _retiring = false;
         _currentClub = null;
@@ -237,7 +237,7 @@ public sealed partial class Player
     internal void ClearMails()
     {
         foreach (var type in s_mailsAboutOwnPlayers)
-            GameSession.Current.MailManager.ClearMailForPlayer(type, this);
+            MailManager.Instance.ClearMailForPlayer(type, this);
     }
 
     private void SetContractEnd(DateTime end)

@@ -41,7 +41,7 @@ public readonly record struct AvatarSeed(
 
     public static AvatarSeed Random(int gender, int age)
     {
-        var dice = GameSession.Current.Rng;
+        var dice = Dice;
         gender = gender is Male or Female ? gender : dice.Range(0, 2);
         age = age is Young or Older ? age : dice.Range(0, 2);
         var face = dice.Range(0, 16);

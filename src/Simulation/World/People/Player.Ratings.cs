@@ -171,5 +171,5 @@ public sealed partial class Player
     private float Modified(float attribute, bool withModifiers, float matchModifier) =>
         withModifiers ? Math.Clamp(_statModifier * matchModifier * attribute, 0, 200) : attribute;
 
-    private float FocusOn(TrainingFocus attribute) => User is { } user && user.TrainingFocus == (int)attribute ? GetTrainingFocusMultiplier() : 1;
+    private float FocusOn(TrainingFocus attribute) => DataManager.Instance.CurrentUser is { } user && user.TrainingFocus == (int)attribute ? GetTrainingFocusMultiplier() : 1;
 }

@@ -13,7 +13,7 @@ public sealed partial class QXVUser
     public string lastSaveDate = "";
     public Country _prefCountry = Country.England;
     public int _avatar;
-    public int _club;
+    public int _club { get; internal set; }
     public int _clubBadge;
     public int CustomClub = NoCustomClub;
     public bool playingAnyClubMode;
@@ -72,15 +72,15 @@ public sealed partial class QXVUser
     private Staff? _youAsManager;
 
     /// <summary>The coin balance changed.</summary>
-    public event Action? BalanceChanged;
+    public Signal BalanceChanged { get; } = new();
 
-    public event Action? ReputationChanged;
+    public Signal ReputationChanged { get; } = new();
 
     /// <summary>The managerial rating changed, and with it perhaps the coaching badge.</summary>
-    public event Action? BadgeChanged;
+    public Signal BadgeChanged { get; } = new();
 
     /// <summary>The player's name or face changed.</summary>
-    public event Action? LooksChanged;
+    public Signal LooksChanged { get; } = new();
 
     /// <summary>What a home ticket costs, in percent of the usual price.</summary>
     public enum GatePriceEnum
@@ -110,6 +110,4 @@ public sealed partial class QXVUser
 
     private static readonly (string Cup, int Club)[] s_firstCupWinners =
         [("E_1", 110), ("F_1", 33), ("I_1", 66), ("G_1", 46), ("S_1", 34)];
-
-    private static Club? MyClub => GameController.GetMyClub();
 }

@@ -64,7 +64,7 @@ public static class InjuryData
 
     public static int GetRandomInjury(bool mildOnly)
     {
-        var dice = GameSession.Current.Rng;
+        var dice = Dice;
         var band = mildOnly ? 3 : dice.Range(0, 20) switch { 0 => 0, <= 2 => 1, <= 9 => 2, _ => 3 };
         return dice.Range(s_bandStarts[band], s_bandStarts[band + 1]);
     }

@@ -60,7 +60,7 @@ public sealed partial class Club
     public int GetCapacity(bool duringConstruction)
     {
         var seats = GetCapacity(LimitStadiumLevel());
-        return duringConstruction && GameSession.Current.ConstructionController.JobExists(ClubID, ConstructionType.seating)
+        return duringConstruction && ConstructionController.Instance.JobExists(ClubID, ConstructionType.seating)
             ? seats / 5 * 4
             : seats;
     }
@@ -186,7 +186,7 @@ public sealed partial class Club
         if (!IsUsersClub || _financeController.GetSponsor(SponsorshipType.NamingRights) is var sponsor && sponsor == -1)
             return Ground;
 
-        return Utils.StringFormat(ScriptLocalization.SponsorStadiumName, GameSession.Current.SponsorshipManager.GetSponsorName(sponsor) ?? "");
+        return Utils.StringFormat(ScriptLocalization.SponsorStadiumName, SponsorshipManager.Instance.GetSponsorName(sponsor) ?? "");
     }
 
     private static int LevelOf(int stadiumTier, int seatingTier) => (stadiumTier - 1) * SeatingTiers + seatingTier;

@@ -8,7 +8,7 @@ public sealed partial class Staff : Person, IRecord, IListData
     private StaffType _position;
 
     /// <summary>-1 for a caretaker, -2 for the user as his own manager, else his place in the world's files.</summary>
-    public short StaffID { get; set; }
+    public short StaffID { get; internal set; }
 
     public string Name { get; set; } = "";
 
@@ -24,7 +24,7 @@ public sealed partial class Staff : Person, IRecord, IListData
         }
     }
 
-    public int LastClub { get; set; }
+    public int LastClub { get; internal set; }
 
     /// <summary>1 easygoing to 5 controlling.</summary>
     public int Personality { get; set; }
@@ -38,7 +38,7 @@ public sealed partial class Staff : Person, IRecord, IListData
     public int Rating { get; set; }
 
     /// <summary>The year in which his contract ends, on 30 June.</summary>
-    public int ContractEnd { get; set; }
+    public int ContractEnd { get; internal set; }
 
     /// <summary>The style that he really likes.</summary>
     public PlayStyle prefferedPlayStyle { get; set; }
@@ -58,7 +58,7 @@ public sealed partial class Staff : Person, IRecord, IListData
     /// <summary>Makes the record a new free agent.</summary>
     public void InitialiseAsNewStaffMember(string name, int rating, string nationality, StaffType position)
     {
-        DrawWays(GameSession.Current.Rng, DateManager.Instance.gameDate);
+        DrawWays(Dice, Today);
         Name = name;
         Nationality = nationality;
         Rating = rating;
@@ -133,7 +133,7 @@ public sealed partial class Staff : Person, IRecord, IListData
     public bool RetirementRoll()
     {
         var age = GetAge();
-        return age >= 65 && GameSession.Current.Rng.Range(0, 100) < 10 * age - 640;
+        return age >= 65 && Dice.Range(0, 100) < 10 * age - 640;
     }
 
     public void Serialize(RecordWriter writer)
@@ -189,7 +189,7 @@ public sealed partial class Staff : Person, IRecord, IListData
     {
         if (Position is not (StaffType.Manager or StaffType.Coach))
             return null;
-        if (GameController.GetMyClub()?.ClubID != ClubID || DataManager.Instance.CurrentUser is not { } user)
+        if (MyClub?.ClubID != ClubID || DataManager.Instance.CurrentUser is not { } user)
             return null;
         var forced = Position == StaffType.Manager ? user.ForceManagerToMatchYourPlayStyle : user.ForceCoachToMatchYourPlayStyle;
         return forced == 1 ? user.PreferredPlaystyle : null;

@@ -45,7 +45,7 @@ public sealed partial class QXVUser
         public void Reset()
         {
             _played = _won = _drawn = _lost = _leaguePlayed = _points = 0;
-            _startDate = Today();
+            _startDate = StoredDate.Write(Today);
             _endDate = "";
             _clubID = MyClub?.ClubID ?? -1;
         }

@@ -102,7 +102,7 @@ public sealed partial class Staff
     public void IncreaseStaffRatingAfterTraining()
     {
         Rating = Math.Min(95, Rating + 10);
-        GameSession.Current.MoraleManager.UpdateStaffMoraleAfterTrainingComplete(this);
+        MoraleManager.Instance.UpdateStaffMoraleAfterTrainingComplete(this);
     }
 
     /// <summary>How well the user's club suits him if he is to stay; 0 when it doesn't.</summary>

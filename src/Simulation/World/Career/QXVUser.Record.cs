@@ -5,7 +5,7 @@ public sealed partial class QXVUser : IRecord
 {
     public void Serialize(RecordWriter writer)
     {
-        _gameDate = Today();
+        _gameDate = StoredDate.Write(Today);
         Layout(new RecordFields(writer), DataManager.SAVE_VERSION);
     }
 
@@ -44,7 +44,9 @@ public sealed partial class QXVUser : IRecord
         fields.TakeByte(ref _prefCountry, Country.Argentina, Country.Wales);
         fields.Take(ref _avatar);
         fields.Take(ref _coins);
-        fields.Take(ref _club);
+        var club = _club;
+        fields.Take(ref club);
+        _club = club;
         fields.Take(ref _clubBadge);
         fields.Take(ref _wage);
         fields.Take(ref contractExpiry);

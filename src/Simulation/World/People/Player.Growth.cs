@@ -21,7 +21,7 @@ public sealed partial class Player
     public int GetGrowthMonth()
     {
         var born = GetBirthDate();
-        var today = DateManager.Instance.gameDate;
+        var today = Today;
         return today.Month + 12 * Math.Max(0, today.Year - born.Year) - born.Month + 1;
     }
 
@@ -72,7 +72,7 @@ public sealed partial class Player
         else
             Position = RollPosition();
         Potential = GetRatingForPosition(Position);
-        DateOfBirth = StoredDate.Write(DateManager.Instance.gameDate.AddDays(-(ageInYears * 365 + Dice.Range(50, 300))));
+        DateOfBirth = StoredDate.Write(Today.AddDays(-(ageInYears * 365 + Dice.Range(50, 300))));
 
         var share = Dice.Range(0.55f, 0.85f);
         ScaleAttributes(share);
@@ -128,7 +128,7 @@ public sealed partial class Player
 
     private float GetCoachingLevel()
     {
-        var club = _currentClub ?? (ClubID == ClubIds.AcademyYouth ? GameController.GetMyClub() : null);
+        var club = _currentClub ?? (ClubID == ClubIds.AcademyYouth ? MyClub : null);
         return club?._staffController.GetCoachingLevel() ?? Potential - 10;
     }
 

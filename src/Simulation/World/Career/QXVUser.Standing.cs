@@ -24,7 +24,7 @@ public sealed partial class QXVUser
             _additionalCoins = Utils.ClampMoney((long)_additionalCoins + amount);
             GameSession.Current.Preferences.SetInt("AdditionalCoins", _additionalCoins);
         }
-        BalanceChanged?.Invoke();
+        BalanceChanged.Raise();
     }
 
     /// <summary>Takes the coins if there are enough, else answers false and takes none.</summary>
@@ -34,7 +34,7 @@ public sealed partial class QXVUser
             return false;
 
         _coins = Utils.ClampMoney((long)_coins - amount);
-        BalanceChanged?.Invoke();
+        BalanceChanged.Raise();
         return true;
     }
 
@@ -94,8 +94,8 @@ public sealed partial class QXVUser
         else
             AwardBadges();
         reputation = Math.Min(reputation, 100);
-        ReputationChanged?.Invoke();
-        GameSession.Current.AchievementManager.PostToLeaderboard((int)reputation);
+        ReputationChanged.Raise();
+        AchievementManager.Instance.PostToLeaderboard((int)reputation);
     }
 
     public void BoostReputation()
@@ -111,13 +111,13 @@ public sealed partial class QXVUser
             return;
 
         reputation = least;
-        ReputationChanged?.Invoke();
+        ReputationChanged.Raise();
     }
 
     public void AdjustManagerialRating(int amount)
     {
         managerialRating = (int)Math.Clamp((long)managerialRating + amount, int.MinValue, 100);
-        BadgeChanged?.Invoke();
+        BadgeChanged.Raise();
         KeepBadge(GetCoachingLevel());
     }
 
@@ -146,7 +146,7 @@ public sealed partial class QXVUser
             reputation = Math.Max(reputation, 75);
         if (managerialRating >= 100)
             managerialRating = 99;
-        BadgeChanged?.Invoke();
+        BadgeChanged.Raise();
         KeepBadge(level);
     }
 
@@ -182,8 +182,8 @@ public sealed partial class QXVUser
             UpgradeToLevel(level);
             if (MyClub is not { } club)
                 continue;
-            GameSession.Current.RewardsList.NewReward(Reward.RewardType.Badge, level, null, -1);
-            GameSession.Current.TickerTapeList.NewMessage(club, panelType, null, ScriptLocalization.ButtonOkay, delay: 0, level);
+            RewardsList.Instance.NewReward(Reward.RewardType.Badge, level, null, -1);
+            TickerTapeList.Instance.NewMessage(club, panelType, null, ScriptLocalization.ButtonOkay, delay: 0, level);
         }
     }
 }
