@@ -61,7 +61,7 @@ internal readonly record struct FlatTriangle(Mesh Mesh, int Index, Mesh.Layer La
     private static FlatTriangle? Of(Mesh mesh, int index, Mesh.Layer layer, Vector4 a, Vector4 b, Vector4 c, int left, int top, int bottom)
     {
         var (p, q, r) = (Edge(b, c), Edge(c, a), Edge(a, b));
-        var size = p.Across * a.X + p.Down * a.Y + p.Rest * a.W;
+        var size = p.Across * a.X + p.Down * a.Y + p.Fixed * a.W;
         if (size > -1e-6 || top > bottom)
             return null;
         var (u, v, w) = (At(p), At(q), At(r));
@@ -70,11 +70,11 @@ internal readonly record struct FlatTriangle(Mesh Mesh, int Index, Mesh.Layer La
             Depth = (Deep(u, v, w), Deep(p.Across, q.Across, r.Across), Deep(p.Down, q.Down, r.Down)),
         };
 
-        double At((double Across, double Down, double Rest) edge) => edge.Across * left + edge.Down * top + edge.Rest;
+        double At((double Across, double Down, double Fixed) edge) => edge.Across * left + edge.Down * top + edge.Fixed;
         Vector3 Three(double x, double y, double z) => new((float)(x / size), (float)(y / size), (float)(z / size));
         double Deep(double x, double y, double z) => (x * a.Z + y * b.Z + z * c.Z) / size;
     }
 
-    private static (double Across, double Down, double Rest) Edge(Vector4 from, Vector4 to) =>
+    private static (double Across, double Down, double Fixed) Edge(Vector4 from, Vector4 to) =>
         ((double)from.Y * to.W - (double)from.W * to.Y, (double)from.W * to.X - (double)from.X * to.W, (double)from.X * to.Y - (double)from.Y * to.X);
 }

@@ -35,13 +35,6 @@ public sealed partial class Club
         _ => throw new ArgumentOutOfRangeException(nameof(type)),
     };
 
-    /// <summary>What the club's people and its ground add up to, from 0 to 100.</summary>
-    public int GetFacilitiesReputation()
-    {
-        float ratings = (GetStaffMember(StaffType.Manager)?.Rating ?? 0) + GetStaffRating() + GetClubRating();
-        return (int)Math.Min(ratings / 3 + FacilitiesLevel, 100);
-    }
-
     internal void SetLevel(ConstructionType type, int level)
     {
         switch (type)

@@ -57,7 +57,7 @@ public sealed partial class ConstructionController
             if (!job.Advance())
                 continue;
             jobs.RemoveAt(i);
-            if (MyClub is not null && IsWork(job._jobType) && DataManager.Instance.Clubs.FirstOrDefault(club => club.ClubID == job._clubID) is { } club)
+            if (MyClub is not null && IsWork(job._jobType) && DataManager.Instance.GetClub(job._clubID) is { } club)
                 Complete(club, job);
         }
     }
