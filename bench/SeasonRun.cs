@@ -66,8 +66,6 @@ internal sealed class SeasonRun(GameSession session)
         yield return load.Done;
     }
 
-    private DateTime Today => session.DateManager.gameDate;
-
     /// <summary>Plays up to 7 June, when the next season can be prepared.</summary>
     private void PlaySeason()
     {

@@ -240,6 +240,7 @@ public partial class Element
         if (live)
             return;
 
+        StopListening();
         Stage?.Steps.Remove(this);
         Stage?.Scheduler.StopAll(this);
         Stage?.Input.Forget(this);

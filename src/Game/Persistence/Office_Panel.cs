@@ -7,11 +7,11 @@ public sealed partial class Office_Panel : BasePanel
 {
     protected override void OnShow()
     {
-        var club = GameController.GetMyClub();
+        var club = MyClub;
         _badge.SetBadge(club);
         _club.Text = club?.ClubName ?? ScriptLocalization.WithoutClub;
-        _date.Text = DateText.Long(DateManager.Instance.gameDate);
-        _reputation.Text = ((int)DataManager.Instance.CurrentUser!.reputation).ToString(CultureInfo.CurrentCulture);
+        _date.Text = DateText.Long(Today);
+        _reputation.Text = ((int)User.reputation).ToString(CultureInfo.CurrentCulture);
     }
 
     private void SaveAndLeave() => Start(Leave());

@@ -12,13 +12,13 @@ public sealed partial class FinanceController
     public static int GetBaseVenueTicketPrice(Club ground) => (int)(ground.Fanbase / 50_000f + 18);
 
     public static int GetHomeVenueTicketPrice(Club ground) =>
-        DataManager.Instance.CurrentUser is { } user && user._club == ground.ClubID && GameController.GetMyClub() is not null
+        DataManager.Instance.CurrentUser is { } user && user._club == ground.ClubID && MyClub is not null
             ? (int)GetActualTicketPrice((QXVUser.GatePriceEnum)user.GatePrice)
             : GetBaseVenueTicketPrice(ground);
 
     /// <summary>What a ticket of the player's own club costs at that price level.</summary>
     public static float GetActualTicketPrice(QXVUser.GatePriceEnum forGatePrice) =>
-        GameController.GetMyClub() is { } club ? (int)forGatePrice / 100f * GetBaseVenueTicketPrice(club) : 0;
+        MyClub is { } club ? (int)forGatePrice / 100f * GetBaseVenueTicketPrice(club) : 0;
 
     public static int GetNeutralVenueTicketPrice(Club _homeTeam, Club _awayTeam) =>
         (int)(((float)_homeTeam.Fanbase + _awayTeam.Fanbase) / 50_000 + 30);

@@ -77,7 +77,7 @@ public sealed partial class FinanceController
 
     public void CheckForSponsorshipAchievements(int totalRevenue)
     {
-        var achievements = GameSession.Current.AchievementManager;
+        var achievements = AchievementManager.Instance;
         if (totalRevenue >= 10_000_000)
             achievements.UnlockAchievement(AchievementManager.Achievement.Sign10MillSponsorshipDeal);
         if (totalRevenue > 99_999_999)

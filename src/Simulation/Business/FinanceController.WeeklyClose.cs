@@ -13,7 +13,7 @@ public sealed partial class FinanceController
     ];
 
     /// <summary>Called when the books of the week are closed.</summary>
-    public Action? FinancesUpdated;
+    public Signal FinancesUpdated { get; } = new();
 
     /// <summary>Closes the books of the week: its figures become last week's, join the season's and move the balance.</summary>
     public void UpdateWeeklyFinances()
@@ -22,8 +22,8 @@ public sealed partial class FinanceController
         CloseCosts();
         UpdateBalance(GetLastWeekNet());
         if (_parentClub.IsUsersClub)
-            GameSession.Current.AchievementManager.UnlockPassed(s_revenueAchievements, GetAnnualIncome());
-        FinancesUpdated?.Invoke();
+            AchievementManager.Instance.UnlockPassed(s_revenueAchievements, GetAnnualIncome());
+        FinancesUpdated.Raise();
     }
 
     public void UpdateBalance(int amount) => Balance = (int)Math.Clamp((long)Balance + amount, -BalanceLimit, BalanceLimit);
@@ -112,7 +112,7 @@ public sealed partial class FinanceController
         if (!isRich && !(Balance < -2.5f * threshold))
             return;
 
-        var amount = (int)(GameSession.Current.Rng.Range(0.3f, 0.5f) * threshold);
+        var amount = (int)(Dice.Range(0.3f, 0.5f) * threshold);
         UpdateBalance(isRich ? -amount : amount);
         if (_parentClub.IsUsersClub)
             SendBoardMail(isRich ? Mail.MailType.UnexpectedCosts : Mail.MailType.InjectedFunds, isRich ? 14 : 7, -1, amount, club: _parentClub);
@@ -145,7 +145,7 @@ public sealed partial class FinanceController
 
     private float DrawDividendShare()
     {
-        var rng = GameSession.Current.Rng;
+        var rng = Dice;
         long threshold = GetThreshold();
         if (Balance > 8 * threshold)
             return rng.Range(0, 100) > 49 ? 0.4f : 0.3f;
@@ -157,7 +157,7 @@ public sealed partial class FinanceController
     }
 
     private static void SendBoardMail(Mail.MailType type, int expiry, int requiresAction, int value1, int value2 = -1, Club? club = null) =>
-        GameSession.Current.MailManager.AddMail(type, ScriptLocalization.The_Board, expiry, 0, requiresAction, club: club, value1: value1, value2: value2);
+        MailManager.Instance.AddMail(type, ScriptLocalization.The_Board, expiry, action: requiresAction, club: club, value1: value1, value2: value2);
 
     private void CloseIncome()
     {

@@ -70,8 +70,8 @@ public sealed partial class Club
         if (DataManager.Instance.CurrentUser is not { } user)
             return;
 
-        var achievements = GameSession.Current.AchievementManager;
-        var year = DateManager.Instance.gameDate.Year;
+        var achievements = AchievementManager.Instance;
+        var year = Today.Year;
         user._promotions++;
         if (user.LastPromotionYear == year - 1)
             achievements.UnlockAchievement(AchievementManager.Achievement.BackToBackPromotions);

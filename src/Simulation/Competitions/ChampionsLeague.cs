@@ -85,7 +85,7 @@ public sealed class ChampionsLeague() : ContinentalCup(CompetitionId.ChampionsLe
             throw new InvalidDataException($"Not enough valid clubs for Champions League Qualifying Round {round}");
 
         clubs.AddRange(champions.Take(needed));
-        Session.Rng.Shuffle(clubs);
+        Dice.Shuffle(clubs);
         var half = clubs.Count / 2;
         DrawTies(round, [.. clubs.Take(half).Zip(clubs.Skip(half))]);
     }
@@ -182,7 +182,7 @@ public sealed class ChampionsLeague() : ContinentalCup(CompetitionId.ChampionsLe
         DrawTies(GroupRound + 1, ties);
         Pay(ties.SelectMany(t => new[] { t.Host, t.Guest }), 2_000_000);
 
-        if (GameController.GetMyClub() is not { } club)
+        if (MyClub is not { } club)
             return;
 
         var message = groups.Select(g => Array.FindIndex(g, e => e._club == club)).Max() switch
@@ -193,7 +193,7 @@ public sealed class ChampionsLeague() : ContinentalCup(CompetitionId.ChampionsLe
             _ => (PanelType?)null,
         };
         if (message is { } type)
-            Session.TickerTapeList.NewMessage(club, type, null, ScriptLocalization.ButtonOkay, delay: 0);
+            TickerTapeList.Instance.NewMessage(club, type, null, ScriptLocalization.ButtonOkay, delay: 0);
     }
 
     private static void Pay(IEnumerable<Club> clubs, int amount)

@@ -126,17 +126,17 @@ public sealed partial class CompetitionManager
     private static bool HasFinishedSeason()
     {
         var fixtures = FixtureManager.Instance.AllFixtures;
-        var seasonsEnd = new DateTime(DateManager.Instance.gameDate.Year, DateManager.startMonth, DateManager.startDay);
+        var seasonsEnd = new DateTime(Today.Year, DateManager.startMonth, DateManager.startDay);
         return fixtures.Count > 0 && fixtures[^1]._matchDate <= seasonsEnd;
     }
 
     private static void HonourChampion(QXVUser user)
     {
         user.RelegatedLastSeason = false;
-        if (GameController.GetMyClub() is not { _leagueRank: 1, _currentLeague: { } league } club)
+        if (MyClub is not { _leagueRank: 1, _currentLeague: { } league } club)
             return;
 
-        user.IncreaseLeagueTitles(league._compID, DateManager.Instance.gameDate.Year);
+        user.IncreaseLeagueTitles(league._compID, Today.Year);
         user.AdjustReputation(1.5f, true);
         if (club.Tier == 1)
             club.AdjustFanbase(100_000);

@@ -37,10 +37,6 @@ public abstract class ContinentalCup : Competition
 
     protected abstract int GroupCount { get; }
 
-    protected static GameSession Session => GameSession.Current;
-
-    protected static QXVUser User => DataManager.Instance.CurrentUser ?? throw new InvalidOperationException("No career is open.");
-
     public int GetCurrentRound() => _currentRound;
 
     public string GetRoundName(int round) => "";
@@ -127,7 +123,7 @@ public abstract class ContinentalCup : Competition
     {
         var winners = GetTies(round).ConvertAll(t => t.GetWinnerOnAwayGoals()!);
         var drawn = winners.ToList();
-        Session.Rng.Shuffle(drawn);
+        Dice.Shuffle(drawn);
         if (round + 1 == RoundCount)
             GetFixtures(RoundCount)[0].SetPairing(drawn[0], drawn[1]);
         else
@@ -176,7 +172,7 @@ public abstract class ContinentalCup : Competition
     protected static List<Club> GetChampions(Country[] countries, ICollection<Club> except)
     {
         var champions = DataManager.Instance.Clubs.Where(c => c._lastSeasonRank == 1 && countries.Contains(c.Country) && !except.Contains(c)).ToList();
-        Session.Rng.Shuffle(champions);
+        Dice.Shuffle(champions);
         return champions;
     }
 
@@ -188,7 +184,7 @@ public abstract class ContinentalCup : Competition
     private List<List<Club>> DrawGroupsOnce(IReadOnlyList<List<Club>> pots)
     {
         var open = pots.Select(pot => pot.ToList()).ToList();
-        open.ForEach(Session.Rng.Shuffle);
+        open.ForEach(Dice.Shuffle);
         return [.. Enumerable.Range(0, GroupCount).Select(_ => DrawGroup(open))];
     }
 

@@ -36,8 +36,6 @@ public sealed partial class CupData
 
     private static readonly AchievementManager.Achievement[] s_englishCups = [WinEC1, WinEC2, WinEC3, WinEC4];
 
-    private static GameSession Session => GameSession.Current;
-
     /// <summary>Pays the prize of a decided tie. Losers of a final get half, as do those of a main cup's semi-finals.</summary>
     public void GiveResultAward(Fixture fixture, Club? winner, Club? loser)
     {
@@ -63,25 +61,25 @@ public sealed partial class CupData
 
         if (winner.IsUsersClub)
             CelebrateCup(winner);
-        else if (!final.Involves(GameController.GetMyClub()) && _tier <= 2 && DataManager.Instance.CurrentUser?._prefCountry == _country)
+        else if (!final.Involves(MyClub) && _tier <= 2 && DataManager.Instance.CurrentUser?._prefCountry == _country)
             Newspaper.SetPendingNewspaper(Headline.TeamWinsCups, winner.ClubID, _compID);
     }
 
     /// <summary>The board tells the player whom his club was drawn against.</summary>
     public bool CheckForClubCupDrawMessages(Fixture fixture)
     {
-        if (GameController.GetMyClub() is not { } club || !fixture.Involves(club))
+        if (MyClub is not { } club || !fixture.Involves(club))
             return false;
 
         var type = fixture._round == _rounds.Count ? Mail.MailType.CupDrawFinal : Mail.MailType.CupDraw;
-        Session.MailManager.AddMail(type, ScriptLocalization.The_Board, mailExpiry: 7, mailDelay: 1, requiresAction: -2, club: fixture.GetOpponent(club),
+        MailManager.Instance.AddMail(type, ScriptLocalization.The_Board, expiry: 7, delay: 1, action: MailAction.Information, club: fixture.GetOpponent(club),
             value1: fixture._round, fixedString: _compID, value2: fixture._gameID, value3: 0, value4: 0, value5: 0);
         return true;
     }
 
     public override void CheckForCompetitionMessages(int result, Fixture fixture, int ourRank, Club opponent, int opponentRank)
     {
-        if (GameController.GetMyClub() is not { } club)
+        if (MyClub is not { } club)
             return;
 
         var isFinal = fixture._round == _rounds.Count;
@@ -124,16 +122,16 @@ public sealed partial class CupData
         CupHonours.Record(_compID, _tier);
         winner.AdjustFanbase(isMajor ? 100_000 : 30_000);
         DataManager.Instance.CurrentUser?.AdjustReputation(isMajor ? 1 : 0.5f, true);
-        Session.RewardsList.NewReward(isMajor ? Reward.RewardType.WinMajorCup : Reward.RewardType.WinMinorCup, 0);
+        RewardsList.Instance.NewReward(isMajor ? Reward.RewardType.WinMajorCup : Reward.RewardType.WinMinorCup, 0);
         CupHonours.UnlockDoubles(winner.HasWonLeague(), winner.HasWonEuropeanCup());
-        Session.PanelManager.ShowRatingPrompt();
+        Screens.ShowRatingPrompt();
 
         if (_country == Country.England)
-            Session.AchievementManager.UnlockAchievement(s_englishCups[_tier - 1]);
+            AchievementManager.Instance.UnlockAchievement(s_englishCups[_tier - 1]);
         else if (isMajor && s_mainCups.TryGetValue(_country, out var achievement))
-            Session.AchievementManager.UnlockAchievement(achievement);
+            AchievementManager.Instance.UnlockAchievement(achievement);
     }
 
     private static void TellBoardsMind(Club club, PanelType message) =>
-        Session.TickerTapeList.NewMessage(club, message, null, ScriptLocalization.ButtonOkay, delay: 0);
+        TickerTapeList.Instance.NewMessage(club, message, null, ScriptLocalization.ButtonOkay, delay: 0);
 }

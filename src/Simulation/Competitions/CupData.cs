@@ -146,7 +146,7 @@ public sealed partial class CupData : Competition
         if (clubs.Count != 2 * round._matchCount || fixtures.Count != legs * round._matchCount)
             throw new InvalidDataException($"Incorrect number of participants for {_displayName} round {round._roundIndex} {clubs.Count} found");
 
-        GameSession.Current.Rng.Shuffle(clubs);
+        Dice.Shuffle(clubs);
         for (var i = 0; i < round._matchCount; i++)
         {
             fixtures[i].SetPairing(clubs[2 * i], clubs[2 * i + 1]);
@@ -162,7 +162,7 @@ public sealed partial class CupData : Competition
             throw new InvalidDataException($"Not enough clubs to fill out tournament: {_displayName} round {round._roundIndex} from {_country} tier {entrants.Tier}");
 
         if (entrants.Preferred == RankPref.Random)
-            GameSession.Current.Rng.Shuffle(candidates);
+            Dice.Shuffle(candidates);
         var ordered = entrants.Preferred switch
         {
             RankPref.Top => candidates.OrderBy(c => c._lastSeasonRank),

@@ -11,16 +11,16 @@ internal static class CupHonours
         if (!second)
             return;
 
-        GameSession.Current.AchievementManager.UnlockAchievement(WinLeagueAndCupDouble);
+        AchievementManager.Instance.UnlockAchievement(WinLeagueAndCupDouble);
         if (third)
-            GameSession.Current.AchievementManager.UnlockAchievement(DoTheTreble);
+            AchievementManager.Instance.UnlockAchievement(DoTheTreble);
     }
 
     /// <summary>Confidence in everybody, and a trophy for the cabinet.</summary>
     public static void Record(string cupID, int tier)
     {
-        GameSession.Current.MoraleManager.UpdateConfidenceImmediatlyAfterWinningCompetition(false, tier, cupID);
-        DataManager.Instance.CurrentUser?.IncreaseCupWins(cupID, DateManager.Instance.gameDate.Year);
+        MoraleManager.Instance.UpdateConfidenceImmediatlyAfterWinningCompetition(false, tier, cupID);
+        DataManager.Instance.CurrentUser?.IncreaseCupWins(cupID, Today.Year);
     }
 
     public static void ReportContinentalFinal(Fixture final, Reward.RewardType reward, AchievementManager.Achievement achievement)
@@ -35,7 +35,7 @@ internal static class CupHonours
             UnlockDoubles(winner.HasWonLeague(), winner.HasWonDomesticCup());
             session.PanelManager.ShowRatingPrompt();
         }
-        else if (!final.Involves(GameController.GetMyClub()))
+        else if (!final.Involves(MyClub))
         {
             Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.TeamWinsCups, winner.ClubID, final._compID);
         }

@@ -55,7 +55,7 @@ public sealed class EuropaLeague() : ContinentalCup(CompetitionId.EuropaLeague)
         if (clubs.Count + others.Count < ClubCount)
             throw new InvalidDataException($"Not enough clubs to fill Europa League, Only {clubs.Count} entrants and {others.Count} dummies");
 
-        Session.Rng.Shuffle(others);
+        Dice.Shuffle(others);
         clubs.AddRange(others.Take(ClubCount - clubs.Count));
         DrawGroups(FillPots(clubs));
     }

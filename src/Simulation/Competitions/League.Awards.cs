@@ -33,12 +33,10 @@ public sealed partial class League
         [(Country.US, 1)] = WinUS1,
     };
 
-    private static GameSession Session => GameSession.Current;
-
     /// <summary>The manager whose club took the largest share of its points since the first of the month.</summary>
     public Staff? GetManagerOfTheMonth()
     {
-        var today = DateManager.Instance.gameDate;
+        var today = Today;
         var start = new DateTime(today.Year, today.Month, 1);
         return GetBestManager(club => FixtureManager.Instance.GetFixturesForClubFromDate(club, start, played: true));
     }
@@ -64,7 +62,7 @@ public sealed partial class League
 
     public override void CheckForCompetitionMessages(int result, Fixture fixture, int ourRank, Club opponent, int opponentRank)
     {
-        if (GameController.GetMyClub() is not { } club)
+        if (MyClub is not { } club)
             return;
 
         if (fixture._compID != _compID)
@@ -119,15 +117,15 @@ public sealed partial class League
     private static void TellPromotion(Fixture fixture)
     {
         Newspaper.SetPendingNewspaper(Headline.TeamPromoted, -1, fixture._compID);
-        Session.RewardsList.NewReward(Reward.RewardType.Promotion, 0);
-        Session.MoraleManager.UpdateConfidenceImmediatlyAfterPromotion();
+        RewardsList.Instance.NewReward(Reward.RewardType.Promotion, 0);
+        MoraleManager.Instance.UpdateConfidenceImmediatlyAfterPromotion();
     }
 
     private void TellSeasonResult(Club club, Fixture fixture)
     {
         var user = DataManager.Instance.CurrentUser;
         if (club._leagueInfo.lost == 0)
-            Session.AchievementManager.UnlockAchievement(SeasonUnbeaten);
+            AchievementManager.Instance.UnlockAchievement(SeasonUnbeaten);
 
         if (club._leagueRank == 1)
         {
@@ -136,7 +134,7 @@ public sealed partial class League
         else if (club._leagueRank <= _automaticPromotion)
         {
             TellPromotion(fixture);
-            Session.PanelManager.ShowRatingPrompt();
+            Screens.ShowRatingPrompt();
         }
         else if (user is { RelegationFearsAdmitted: true } && club._leagueRank <= _teamCount - _automaticRelegation)
         {
@@ -147,22 +145,22 @@ public sealed partial class League
             return;
 
         if (user?.GetHitTargetBonus() >= 1)
-            Session.RewardsList.NewReward(Reward.RewardType.HitSeasonTarget, 0);
-        Session.AchievementManager.UnlockAchievement(MeetTarget);
+            RewardsList.Instance.NewReward(Reward.RewardType.HitSeasonTarget, 0);
+        AchievementManager.Instance.UnlockAchievement(MeetTarget);
         club._financeController.PayEndOfSeasonRewardBonus();
     }
 
     private void TellTitle(Club club, Fixture fixture)
     {
-        Session.MoraleManager.UpdateConfidenceImmediatlyAfterWinningCompetition(true, club.Tier, fixture._compID);
+        MoraleManager.Instance.UpdateConfidenceImmediatlyAfterWinningCompetition(true, club.Tier, fixture._compID);
         Newspaper.SetPendingNewspaper(Headline.TeamwinsLeague, club.ClubID, fixture._compID);
-        Session.RewardsList.NewReward(Reward.RewardType.WinLeague, 0);
+        RewardsList.Instance.NewReward(Reward.RewardType.WinLeague, 0);
         if (club.Tier != 1)
-            Session.RewardsList.NewReward(Reward.RewardType.Promotion, 0);
-        Session.PanelManager.ShowRatingPrompt();
+            RewardsList.Instance.NewReward(Reward.RewardType.Promotion, 0);
+        Screens.ShowRatingPrompt();
 
         if (s_titles.TryGetValue((club.Country, club.Tier), out var title))
-            Session.AchievementManager.UnlockAchievement(title);
+            AchievementManager.Instance.UnlockAchievement(title);
         CupHonours.UnlockDoubles(club.HasWonDomesticCup(), club.HasWonEuropeanCup());
     }
 }

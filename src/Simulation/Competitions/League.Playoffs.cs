@@ -158,7 +158,7 @@ public sealed partial class League
     {
         var candidates = GetClubsBelowLeagues();
         return candidates.Count > 0
-            ? GameSession.Current.Rng.Pick(candidates)
+            ? Dice.Pick(candidates)
             : throw new InvalidDataException($"No dummy teams found for promotion into bottom league {_country} {_tier}");
     }
 
@@ -198,7 +198,7 @@ public sealed partial class League
         if (candidates.Count < _automaticRelegation)
             throw new InvalidDataException($"Not enough dummy clubs to promote: {_country} {_tier}");
 
-        GameSession.Current.Rng.Shuffle(candidates);
+        Dice.Shuffle(candidates);
         foreach (var club in candidates.Take(_automaticRelegation))
             moves.Promote(club, _tier);
     }

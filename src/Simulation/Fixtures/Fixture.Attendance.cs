@@ -72,7 +72,7 @@ public sealed partial class Fixture
 
     private static void CelebrateAttendance(int attendance, int capacity)
     {
-        var achievements = GameSession.Current.AchievementManager;
+        var achievements = AchievementManager.Instance;
         achievements.UnlockPassed(s_crowds, attendance);
         if (attendance >= capacity)
             achievements.UnlockAchievement(AchievementManager.Achievement.StadiumSellOut);

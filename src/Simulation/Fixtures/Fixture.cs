@@ -11,11 +11,11 @@ public sealed partial class Fixture : IRecord, IListData
     /// <summary>The match that this one belongs to: the first leg, or the draw that it repeats; -1 if it stands alone.</summary>
     public int _replay = -1;
 
-    public bool _played;
-    public byte _homeScore;
-    public byte _awayScore;
-    public byte _homePenalties;
-    public byte _awayPenalties;
+    public bool _played { get; internal set; }
+    public byte _homeScore { get; internal set; }
+    public byte _awayScore { get; internal set; }
+    public byte _homePenalties { get; internal set; }
+    public byte _awayPenalties { get; internal set; }
     public FixtureType _fixtureType;
 
     private MatchStats? _homeStats;

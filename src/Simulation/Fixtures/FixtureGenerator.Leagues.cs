@@ -40,7 +40,7 @@ public sealed partial class FixtureGenerator
     private IEnumerable<Fixture> GenerateFixturesForLeague(League league)
     {
         var clubs = league.GetLeagueTable();
-        GameSession.Current.Rng.Shuffle(clubs);
+        Dice.Shuffle(clubs);
         var rounds = GenerateMatchSeeds(clubs.Count, league.Meetings);
         var dates = GetLeagueDates(league, rounds.Length);
         for (var round = 0; round < rounds.Length; round++)

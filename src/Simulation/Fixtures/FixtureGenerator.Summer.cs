@@ -48,7 +48,7 @@ public sealed partial class FixtureGenerator
     /// <summary>One match for each pair of clubs; whom the larger pot has left over stays at home.</summary>
     private static IEnumerable<Fixture> DrawFriendlies(Pots pots, DateTime saturday, int round)
     {
-        var rng = GameSession.Current.Rng;
+        var rng = Dice;
         var first = GetClubs(pots.Leagues1, pots.Clubs1);
         var second = GetClubs(pots.Leagues2, pots.Clubs2);
         rng.Shuffle(first);

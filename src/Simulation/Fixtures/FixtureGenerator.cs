@@ -53,7 +53,7 @@ public sealed partial class FixtureGenerator
     private readonly HashSet<(string League, int Week, bool Midweek)> _occupied = [];
 
     /// <summary>1 July of the season's first year.</summary>
-    public static DateTime dayOne => new(DateManager.GetSeasonStartYear(DateManager.Instance.gameDate), 7, 1);
+    public static DateTime dayOne => new(DateManager.GetSeasonStartYear(Today), 7, 1);
 
     /// <summary>The Tuesday on which the season's first week begins.</summary>
     public static DateTime weekOne => DateManager.GetFixtureWeekOne(dayOne.Year);

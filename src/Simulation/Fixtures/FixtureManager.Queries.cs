@@ -32,7 +32,7 @@ public sealed partial class FixtureManager
     /// <summary>The club's next match from today on.</summary>
     public Fixture? GetNextFixtureForClub(Club? club)
     {
-        var today = DateManager.Instance.gameDate.Date;
+        var today = Today.Date;
         return OfClub(club).Find(f => !f._played && f._matchDate >= today);
     }
 
@@ -48,19 +48,19 @@ public sealed partial class FixtureManager
 
     /// <summary>Only late in the season can the answer be no.</summary>
     public bool AnyRemainingSeasonFixtures() =>
-        !IsLateInSeason || (_index.All.Count > 0 && _index.All[^1]._matchDate >= DateManager.Instance.gameDate);
+        !IsLateInSeason || (_index.All.Count > 0 && _index.All[^1]._matchDate >= Today);
 
     public bool AnyRemainingSeasonFixturesInCompetition(string compID) => AnyUnplayed(OfCompetition(compID));
 
     public bool AnyRemainingSeasonFixturesForClub(int clubID)
     {
-        var today = DateManager.Instance.gameDate;
+        var today = Today;
         return !IsLateInSeason || _index.OfClub(clubID).Exists(f => !f._played && f._matchDate >= today);
     }
 
     public bool MatchPlayedInLastXDaysForClub(int days, int clubID)
     {
-        var today = DateManager.Instance.gameDate;
+        var today = Today;
         return _index.OfClub(clubID).Exists(f => f._matchDate <= today && f._matchDate >= today.AddDays(-days));
     }
 
@@ -82,7 +82,7 @@ public sealed partial class FixtureManager
         return false;
     }
 
-    private static bool IsLateInSeason => DateManager.Instance.gameDate.Month is 5 or 6;
+    private static bool IsLateInSeason => Today.Month is 5 or 6;
 
     private List<Fixture> OfClub(Club? club) => _index.OfClub(club?.ClubID ?? -1);
 

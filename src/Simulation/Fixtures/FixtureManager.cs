@@ -63,7 +63,7 @@ public sealed partial class FixtureManager
     /// <summary>Takes over matches whose days before today must all have been played.</summary>
     public void SetFixtures(IReadOnlyList<Fixture> fixtures)
     {
-        var today = DateManager.Instance.gameDate;
+        var today = Today;
         if (fixtures.FirstOrDefault(f => !f._played && f._matchDate < today) is { } missed)
             throw new InvalidDataException($"Loaded fixture is unplayed when match data is passed {missed._compID} Round {missed._round}");
 
@@ -73,7 +73,7 @@ public sealed partial class FixtureManager
     /// <summary>Tells the player what his club's new season brings first.</summary>
     public void SendFixtureEmails()
     {
-        if (GameController.GetMyClub() is not { _currentLeague: { } league } club)
+        if (MyClub is not { _currentLeague: { } league } club)
             return;
 
         var friendlies = OfClub(club).FindAll(f => f._fixtureType == FixtureType.Friendly);
@@ -83,7 +83,7 @@ public sealed partial class FixtureManager
             Send(Mail.MailType.Fixtures, first._gameID, 0, 0);
 
         static void Send(Mail.MailType type, int value1, int value2, int value3) =>
-            GameSession.Current.MailManager.AddMail(type, ScriptLocalization.The_Board, mailExpiry: 4, mailDelay: 0, requiresAction: -1,
+            MailManager.Instance.AddMail(type, ScriptLocalization.The_Board, expiry: 4, action: MailAction.Attention,
                 value1: value1, value2: value2, value3: value3, value4: 0, value5: 0);
     }
 

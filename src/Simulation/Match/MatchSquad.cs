@@ -287,7 +287,7 @@ public sealed class MatchSquad
     {
         if (DataManager.Instance.CurrentUser is not { playingAnyClubMode: false } user || !IsUsersSide)
             return 0;
-        if (user.GetRating() >= 55 || DateManager.Instance.gameDate.Year != DateManager.startYear)
+        if (user.GetRating() >= 55 || Today.Year != DateManager.startYear)
             return 0;
         return MathF.Max(26 - 0.5f * user._allTimeRecords._played, 0);
     }

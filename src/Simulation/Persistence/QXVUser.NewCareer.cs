@@ -14,7 +14,7 @@ public sealed partial class QXVUser
         var preferences = GameSession.Current.Preferences;
         var carriedOver = CarriedOver.Find(preferences);
         (_firstName, _lastName, _prefCountry, _nationality) = (firstName, lastName, prefCountry, nationality);
-        _gameDate = Today();
+        _gameDate = StoredDate.Write(Today);
         if (carriedOver is null)
             AddCoins(FirstCoins, storeBackup: false);
         else
@@ -62,7 +62,7 @@ public sealed partial class QXVUser
     /// <summary>The profile as a text that people can read.</summary>
     public string ToText()
     {
-        _gameDate = Today();
+        _gameDate = StoredDate.Write(Today);
         return DataManager.ToJSON(this);
     }
 

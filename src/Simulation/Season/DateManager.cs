@@ -19,7 +19,7 @@ public sealed class DateManager
     public static DateManager Instance => GameSession.Current.DateManager;
 
     /// <summary>Tells everybody who shows or counts days, before the day's work begins.</summary>
-    public event Action? DateChanged;
+    public Signal DateChanged { get; } = new();
 
     public DateTime gameDate { get; private set; }
 
@@ -59,7 +59,7 @@ public sealed class DateManager
         gameDate = newDate;
         dayIndex = (newDate - new DateTime(year, startMonth, startDay - 1)).Days;
         fixtureWeekOne = GetFixtureWeekOne(year);
-        DateChanged?.Invoke();
+        DateChanged.Raise();
     }
 
     public DateTime GetDate() => gameDate;
@@ -95,7 +95,7 @@ public sealed class DateManager
             fixtureWeekOne = GetFixtureWeekOne(gameDate.Year);
         }
 
-        DateChanged?.Invoke();
+        DateChanged.Raise();
         _session.MailManager.AdvanceDate(1);
         _session.TickerTapeList.AdvanceDay();
         _session.JobManager.UpdateJobs();

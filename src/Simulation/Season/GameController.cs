@@ -18,7 +18,7 @@ public sealed class GameController
     public QXVUser? _currentUser { get; }
 
     /// <summary>The player's club, or none while he is out of work.</summary>
-    public Club? _myClub { get; set; }
+    public Club? _myClub { get; private set; }
 
     public Club? myClub => _myClub;
 
@@ -44,7 +44,7 @@ public sealed class GameController
     public static Club? GetMyClub() => Instance?._myClub;
 
     /// <summary>Players change clubs in July and August, and again in January.</summary>
-    public static bool IsTransferWindowOpen() => DateManager.Instance.gameDate.Month is 7 or 8 or 1;
+    public static bool IsTransferWindowOpen() => Today.Month is 7 or 8 or 1;
 
     public bool IsAdvancing() => _advancing;
 
@@ -58,6 +58,14 @@ public sealed class GameController
 
     /// <summary>Something needs the player: no further day passes after this one. Without an advance nothing happens.</summary>
     public void HaltAdvance() => _haltAdvancement |= _advancing;
+
+    /// <summary>The one place in which the profile and the running career learn of another club, or of none.</summary>
+    internal void BindClub(Club? club)
+    {
+        _myClub = club;
+        if (_currentUser is not null)
+            _currentUser._club = club?.ClubID ?? QXVUser.NoClub;
+    }
 
     /// <summary>Once in an installation, nobody is much less known than his club.</summary>
     private void RaiseReputationToClub()

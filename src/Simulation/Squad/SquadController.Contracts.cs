@@ -17,6 +17,6 @@ public sealed partial class SquadController
             return;
 
         foreach (var player in _allPlayers.Where(player => player._retiring && player.GetRemainingContractMonths() <= 12))
-            Session.MailManager.AddMail(Mail.MailType.PersonRetiring, Utils.GetAgentName(player, false), 7, 0, -1, player);
+            MailManager.Instance.AddMail(Mail.MailType.PersonRetiring, Utils.GetAgentName(player, false), expiry: 7, action: MailAction.Attention, player: player);
     }
 }

@@ -27,16 +27,16 @@ public sealed partial class SquadController
         loanee.Wage = Player.RoundWage(wagePortion);
         loanee.ResetSeasonStats();
 
-        var today = Session.DateManager.gameDate;
+        var today = Today;
         if (_parentClub.IsUsersClub)
         {
-            Session.TransferMarket.AddToTransferHistory(loanee, today, parent, _parentClub, -1);
+            TransferMarket.Instance.AddToTransferHistory(loanee, today, parent, _parentClub, -1);
             SendLoanMail(Mail.MailType.LoanOfferClubAccept, 14, loanee, parent);
             ForgetSearchesFor(loanee);
             _parentClub.CheckBudgets(false);
         }
 
-        Session.TransferMarket.AddToGlobalTransferHistory(loanee, today, parent, _parentClub, -1);
+        TransferMarket.Instance.AddToGlobalTransferHistory(loanee, today, parent, _parentClub, -1);
         parent.UpdateClubRating();
         _parentClub.UpdateClubRating();
     }
@@ -58,7 +58,7 @@ public sealed partial class SquadController
                 SendLoanMail(Mail.MailType.InjuredLoanBackToAIClub, 7, loanedPlayer, null);
             else
                 SendLoanMail(earlyRecall ? Mail.MailType.LoanPlayerClubRecall : Mail.MailType.LoanExpired, 7, loanedPlayer, _parentClub);
-            Session.TransferMarket.AddShortlistedPlayer(loanedPlayer, StaffType.Scout);
+            TransferMarket.Instance.AddShortlistedPlayer(loanedPlayer, StaffType.Scout);
         }
         else if (_parentClub.IsUsersClub && isInjured)
         {
@@ -76,7 +76,7 @@ public sealed partial class SquadController
             if (player._currentClub is { IsUsersClub: true })
             {
                 SendLoanMail(Mail.MailType.LoanExpired, 3, player, _parentClub);
-                Session.TransferMarket.AddShortlistedPlayer(player, StaffType.Scout);
+                TransferMarket.Instance.AddShortlistedPlayer(player, StaffType.Scout);
             }
 
             EndLoan(player);
@@ -90,7 +90,7 @@ public sealed partial class SquadController
         {
             if (!player.IsOnLoan())
                 continue;
-            if (Session.DataManager.GetClub(player.LastClubID) is { } parent && parent != _parentClub)
+            if (DataManager.Instance.GetClub(player.LastClubID) is { } parent && parent != _parentClub)
                 parent._squadController._loanedOut.Add(player);
             else
                 player.RemoveFromLoan();
@@ -119,7 +119,7 @@ public sealed partial class SquadController
     {
         foreach (var player in _allPlayers.FindAll(player => player.IsOnLoan()))
         {
-            if (Session.DataManager.GetClub(player.LastClubID)?._squadController is { } parent
+            if (DataManager.Instance.GetClub(player.LastClubID)?._squadController is { } parent
                 && parent.IsLoanedOutFromThisClub(player)
                 && parent.GetAvailablePlayerCount() <= SmallestSquad)
             {
@@ -162,15 +162,15 @@ public sealed partial class SquadController
     private static void EndLoanBeforeSale(Player player)
     {
         Log.Warning("A player was sold while out on loan; the loan ends first");
-        if (Session.DataManager.GetClub(player.LastClubID)?._squadController is { } parent && parent.IsLoanedOutFromThisClub(player))
+        if (DataManager.Instance.GetClub(player.LastClubID)?._squadController is { } parent && parent.IsLoanedOutFromThisClub(player))
             parent.EndLoan(player);
         else
             player.RemoveFromLoan();
     }
 
-    private bool PlaysTomorrow() => Session.FixtureManager.GetFixturesForDate(Session.DateManager.gameDate.AddDays(1)).Exists(fixture =>
+    private bool PlaysTomorrow() => FixtureManager.Instance.GetFixturesForDate(Today.AddDays(1)).Exists(fixture =>
         !fixture._played && fixture.Involves(_parentClub));
 
     private static void SendLoanMail(Mail.MailType type, int expiry, Player player, Club? club) =>
-        Session.MailManager.AddMail(type, ScriptLocalization.The_Board, expiry, 0, -1, player, club: club);
+        MailManager.Instance.AddMail(type, ScriptLocalization.The_Board, expiry, action: MailAction.Attention, player: player, club: club);
 }

@@ -109,10 +109,10 @@ public sealed partial class SquadController
         if (!_parentClub.IsUsersClub)
             return;
 
-        foreach (var player in Session.ClubCycle.GetAllPlayersInU23Match(_parentClub))
+        foreach (var player in GameSession.Current.ClubCycle.GetAllPlayersInU23Match(_parentClub))
         {
             player.AdjustMatchSharpness(10);
-            player.DecrementFitness(player.Position == PlayingPosition.GK ? Session.Rng.Range(10, 20) : Session.Rng.Range(90, 110));
+            player.DecrementFitness(player.Position == PlayingPosition.GK ? Dice.Range(10, 20) : Dice.Range(90, 110));
         }
     }
 

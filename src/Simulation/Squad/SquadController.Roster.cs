@@ -12,14 +12,14 @@ public sealed partial class SquadController
         for (var i = _allPlayers.Count - 1; i >= 0; i--)
             ReleasePlayer(_allPlayers[i], false, null, 0);
 
-        var pool = Session.DataManager.GetPlayersOfClub(ClubIds.FreeAgents)
+        var pool = DataManager.Instance.GetPlayersOfClub(ClubIds.FreeAgents)
             .Where(player => player.Overall >= min && player.Overall <= max)
             .ToLookup(player => player.GetRole());
         var picked = new List<Player>();
         Draw(PlayerRole.GoalKeeper, 1);
         Draw(PlayerRole.Defender, 4);
-        Draw(PlayerRole.Midfielder, Session.Rng.Range(4, 6));
-        Draw(PlayerRole.Forward, Session.Rng.Range(2, 4));
+        Draw(PlayerRole.Midfielder, Dice.Range(4, 6));
+        Draw(PlayerRole.Forward, Dice.Range(2, 4));
         if (picked.Count == 0)
             return;
 
@@ -32,7 +32,7 @@ public sealed partial class SquadController
             var players = pool[role].ToList();
             for (; count > 0 && players.Count > 0; count--)
             {
-                var index = Session.Rng.Range(0, players.Count);
+                var index = Dice.Range(0, players.Count);
                 picked.Add(players[index]);
                 players.RemoveAt(index);
             }
@@ -42,10 +42,10 @@ public sealed partial class SquadController
     /// <summary>Finds a new boy of that role, or of any, and signs him.</summary>
     public Player PromoteYouthPlayer(PlayerRole role)
     {
-        var player = Session.DataManager.GetEmptyPlayer(_parentClub);
+        var player = DataManager.Instance.GetEmptyPlayer(_parentClub);
         if (role == PlayerRole.None)
             role = DrawRole();
-        player.GenerateAsNewPlayer(GetClubRating() + Session.Rng.Range(-5, 8), role, false, YouthAge);
+        player.GenerateAsNewPlayer(GetClubRating() + Dice.Range(-5, 8), role, false, YouthAge);
         Hire(player, player.GetWageEstimateForClub(_parentClub), 0, -1, 0);
         return player;
     }
@@ -55,9 +55,9 @@ public sealed partial class SquadController
         if (youthPlayer is null || !_parentClub.IsUsersClub)
             return;
 
-        var sender = _parentClub.GetStaffMember(User is { PlayingInManagerRole: true } ? StaffType.AssistantManager : StaffType.Manager);
+        var sender = _parentClub.GetStaffMember(DataManager.Instance.CurrentUser is { PlayingInManagerRole: true } ? StaffType.AssistantManager : StaffType.Manager);
         if (sender is not null)
-            Session.MailManager.AddMail(Mail.MailType.YouthPlayerPromoted, sender.Name, 7, 0, -2, youthPlayer);
+            MailManager.Instance.AddMail(Mail.MailType.YouthPlayerPromoted, sender.Name, expiry: 7, action: MailAction.Information, player: youthPlayer);
     }
 
     /// <summary>The players who stand out so far that their contracts are extended early, three at most.</summary>
@@ -80,7 +80,7 @@ public sealed partial class SquadController
         return top;
     }
 
-    private static PlayerRole DrawRole() => Session.Rng.Range(0, 100) switch
+    private static PlayerRole DrawRole() => Dice.Range(0, 100) switch
     {
         < 9 => PlayerRole.GoalKeeper,
         < 44 => PlayerRole.Defender,
@@ -92,8 +92,8 @@ public sealed partial class SquadController
     {
         var average = _parentClub._financeController.GetAverageWage();
         var isStar = aboveThreshold > 0;
-        var factor = isStar ? Session.Rng.Range(1.24f, 1.28f) : Session.Rng.Range(0.98f, 1.02f);
-        var slope = isStar ? Session.Rng.Range(0.1f, 0.11f) : Session.Rng.Range(0.045f, 0.05f);
+        var factor = isStar ? Dice.Range(1.24f, 1.28f) : Dice.Range(0.98f, 1.02f);
+        var slope = isStar ? Dice.Range(0.1f, 0.11f) : Dice.Range(0.045f, 0.05f);
         return (int)(factor * average * Math.Clamp(aboveThreshold * slope + 1, 0.1f, isStar ? 3f : 1.9f));
     }
 

@@ -48,7 +48,7 @@ public sealed partial class SquadController
         hiree.ResetSeasonStats();
         if (term == -1)
             term = DrawTerm(hiree.GetAge());
-        var today = Session.DateManager.gameDate;
+        var today = Today;
         hiree.SetContract(today, new DateTime(today.Year + term, 7, 1));
         PayForContract(wage, term, withAlternateSigningOnFee, seller is not null && !isYouth);
 
@@ -61,11 +61,11 @@ public sealed partial class SquadController
         else
         {
             hiree.SetSquadStatus(SquadStatus.FirstString);
-            hiree.Morale = Session.Rng.Range(75f, 95f);
+            hiree.Morale = Dice.Range(75f, 95f);
         }
 
         hiree.UpdateValue();
-        Session.TransferMarket.AddToGlobalTransferHistory(hiree, today, seller, _parentClub, fee);
+        TransferMarket.Instance.AddToGlobalTransferHistory(hiree, today, seller, _parentClub, fee);
         _parentClub.UpdateClubRating();
     }
 
@@ -83,7 +83,7 @@ public sealed partial class SquadController
         firee.ClearValue();
         firee.Wage = 0;
         if (firee.IsOnLoan())
-            Session.DataManager.GetClub(firee.LastClubID)?._squadController._loanedOut.Remove(firee);
+            DataManager.Instance.GetClub(firee.LastClubID)?._squadController._loanedOut.Remove(firee);
         Move(firee, movingToClub);
         if (movingToClub is null && EndsCareer(firee))
             firee.Retire();
@@ -110,8 +110,8 @@ public sealed partial class SquadController
     private static int DrawTerm(int age) => age switch
     {
         > 32 => 1,
-        <= 21 => Session.Rng.Range(2, 5),
-        _ => Session.Rng.Range(2, 4),
+        <= 21 => Dice.Range(2, 5),
+        _ => Dice.Range(2, 4),
     };
 
     private void PayForContract(int wage, int term, int alternateSigningOnFee, bool fromAnotherClub)
@@ -126,18 +126,18 @@ public sealed partial class SquadController
 
     private static void RecordSale(Player player, int fee)
     {
-        if (User is { } user)
+        if (DataManager.Instance.CurrentUser is { } user)
             user.playerSales = Utils.ClampMoney((long)user.playerSales + fee);
         if (player._squadStatus == SquadStatus.FirstString && fee >= (int)(player.GetGenericPlayerValuation() * 1.2f))
             MatchDayPrePressConference.SetPendingPreMatchQuestion(MatchDayPrePressConference.PreConferenceType.SoldFirstStringPlayer, player._pID);
-        Session.AchievementManager.UnlockPassed(s_saleAchievements, fee);
+        AchievementManager.Instance.UnlockPassed(s_saleAchievements, fee);
     }
 
     private void RecordDeparture(Player player, Club? movingTo, int fee)
     {
-        Session.MoraleManager.UpdateMoraleAfterLosingPlayer(player);
-        Session.TransferMarket.AddToTransferHistory(player, Session.DateManager.gameDate, _parentClub, movingTo, fee);
-        Session.TickerTapeList.RemoveEntriesFromPlayer(player);
+        MoraleManager.Instance.UpdateMoraleAfterLosingPlayer(player);
+        TransferMarket.Instance.AddToTransferHistory(player, Today, _parentClub, movingTo, fee);
+        TickerTapeList.Instance.RemoveEntriesFromPlayer(player);
         if (movingTo is not null && player.GetRoundedOverallRating() > _parentClub.GetClubRating() + 1)
             Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.PlayerSold, player._pID);
         _parentClub.CheckBudgets(false);
@@ -148,20 +148,20 @@ public sealed partial class SquadController
 
     private void WelcomeToMyClub(Player player, Club? seller, int fee, bool isYouth)
     {
-        if (User is { } user)
+        if (DataManager.Instance.CurrentUser is { } user)
         {
             user.PlayersSigned++;
             user.playerPurchases = Utils.ClampMoney((long)user.playerPurchases + fee);
-            Session.AchievementManager.UnlockPassed(s_signingAchievements, user.PlayersSigned);
+            AchievementManager.Instance.UnlockPassed(s_signingAchievements, user.PlayersSigned);
         }
 
-        Session.AchievementManager.UnlockPassed(s_purchaseAchievements, fee);
+        AchievementManager.Instance.UnlockPassed(s_purchaseAchievements, fee);
         UpdateSquadStatuses();
-        Session.MoraleManager.UpdateMoraleAfterHiringPlayer(player);
+        MoraleManager.Instance.UpdateMoraleAfterHiringPlayer(player);
         if (GetSigningHeadline(player, isYouth) is { } headline)
             Newspaper.SetPendingNewspaper(headline, player._pID);
         LetStaffReact(player);
-        Session.TransferMarket.AddToTransferHistory(player, Session.DateManager.gameDate, seller, _parentClub, fee);
+        TransferMarket.Instance.AddToTransferHistory(player, Today, seller, _parentClub, fee);
         ForgetSearchesFor(player);
         ExciteFans(player);
         _parentClub.CheckBudgets(false);
@@ -180,11 +180,11 @@ public sealed partial class SquadController
 
     private void LetStaffReact(Player player)
     {
-        var userManages = User is { PlayingInManagerRole: true };
+        var userManages = DataManager.Instance.CurrentUser is { PlayingInManagerRole: true };
         if (_parentClub.GetStaffMember(StaffType.Manager) is not { } manager)
             return;
 
-        if (!userManages && Session.TransferMarket.WasPlayerRecentManagerRequest(player._pID, out _))
+        if (!userManages && TransferMarket.Instance.WasPlayerRecentManagerRequest(player._pID, out _))
             Say(manager, TickerTapeEntry.TickerTapePanelType.ManagerHappyPlayerSigned, 1, player._pID);
         else if (player.GetRoundedOverallRating() >= manager.Rating + 3)
             Say(userManages ? _parentClub.GetStaffMember(StaffType.AssistantManager) : manager,
@@ -194,20 +194,20 @@ public sealed partial class SquadController
     private static void Say(Staff? speaker, TickerTapeEntry.TickerTapePanelType type, int delay, int param1, int param2 = -1)
     {
         if (speaker is not null)
-            Session.TickerTapeList.NewMessage(speaker, type, null, ScriptLocalization.ButtonOkay, delay, param1, param2);
+            TickerTapeList.Instance.NewMessage(speaker, type, null, ScriptLocalization.ButtonOkay, delay, param1, param2);
     }
 
     /// <summary>Whom the club has found, it need not look for any more.</summary>
     private void ForgetSearchesFor(Player player)
     {
-        if (Session.TransferMarket.IsShortlisted(player))
-            Session.TransferMarket.RemoveShortlistedPlayer(player);
+        if (TransferMarket.Instance.IsShortlisted(player))
+            TransferMarket.Instance.RemoveShortlistedPlayer(player);
         if (_activeSearch is not { } search)
             return;
 
         if (player.Position == search._position)
         {
-            Session.TransferMarket.RemoveSearchRequest(search);
+            TransferMarket.Instance.RemoveSearchRequest(search);
             _activeSearch = null;
         }
         else if (player.Position == search._backupPosition)

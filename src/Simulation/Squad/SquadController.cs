@@ -20,16 +20,12 @@ public sealed partial class SquadController
     private Club _parentClub = null!;
     private PlayerSearchRequest? _activeSearch;
 
-    private static GameSession Session => GameSession.Current;
-
-    private static QXVUser? User => Session.DataManager.CurrentUser;
-
     /// <summary>Gathers the club's players from the world.</summary>
     public void Initialise(Club parentClub)
     {
         _parentClub = parentClub;
         _allPlayers.Clear();
-        _allPlayers.AddRange(Session.DataManager.GetPlayersOfClub(parentClub.ClubID));
+        _allPlayers.AddRange(DataManager.Instance.GetPlayersOfClub(parentClub.ClubID));
         foreach (var player in _allPlayers)
         {
             player.SetClub(parentClub);
@@ -70,7 +66,7 @@ public sealed partial class SquadController
     {
         var rating = _allPlayers.Select(player => player.Overall).OrderDescending().Take(PlayersThatRateAClub).DefaultIfEmpty().Average();
         if (rating >= 90 && _parentClub.IsUsersClub)
-            Session.AchievementManager.UnlockAchievement(AchievementManager.Achievement.Have90PlusRatedSquad);
+            AchievementManager.Instance.UnlockAchievement(AchievementManager.Achievement.Have90PlusRatedSquad);
         return (int)rating;
     }
 
@@ -156,7 +152,7 @@ public sealed partial class SquadController
     /// <summary>How the squad takes to a new boss: better, the better he is known beside the club.</summary>
     public void AdjustSquadMoraleForAnyClubMode()
     {
-        if (User is not { } user)
+        if (DataManager.Instance.CurrentUser is not { } user)
             return;
 
         var lift = user.GetRating() - _parentClub.GetClubRating();

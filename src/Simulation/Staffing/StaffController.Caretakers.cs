@@ -8,7 +8,7 @@ public sealed partial class StaffController
     /// <summary>Somebody who minds a role for now. He stands in no file and goes when a real member comes.</summary>
     public Staff CreateCaretaker(StaffType position)
     {
-        var rng = Session.Rng;
+        var rng = Dice;
         var caretaker = NewCaretaker(position);
         caretaker.prefferedPlayStyle = _parentClub.PlayingStyle;
         caretaker.PreferredFormation = (FormationID)rng.Range(0, (int)FormationID.Count);
@@ -46,8 +46,8 @@ public sealed partial class StaffController
         Name = ScriptLocalization.Caretaker,
         StaffID = CaretakerID,
         Position = position,
-        DateOfBirth = StoredDate.Write(Session.DateManager.gameDate.AddDays(-365 * Session.Rng.Range(30, 61))),
-        Morale = Session.Rng.Range(50f, 75f),
+        DateOfBirth = StoredDate.Write(Today.AddDays(-365 * Dice.Range(30, 61))),
+        Morale = Dice.Range(50f, 75f),
         _avatarID = AvatarSeed.GetRandomSeed(0, 3),
     };
 

@@ -11,16 +11,12 @@ public sealed partial class StaffController
     private readonly Staff?[] _allStaff = new Staff?[Roles];
     private Club _parentClub = null!;
 
-    private static GameSession Session => GameSession.Current;
-
-    private static QXVUser? User => Session.DataManager.CurrentUser;
-
     /// <summary>Gathers the club's staff from the world; of two in one role the second retires.</summary>
     public void Initialise(Club parentClub)
     {
         _parentClub = parentClub;
         Array.Clear(_allStaff);
-        foreach (var member in Session.DataManager.GetStaffOfClub(parentClub.ClubID).ToList())
+        foreach (var member in DataManager.Instance.GetStaffOfClub(parentClub.ClubID).ToList())
         {
             ref var holder = ref _allStaff[(int)member.Position];
             if (holder is null)
@@ -65,7 +61,7 @@ public sealed partial class StaffController
     public IReadOnlyList<Staff?> GetAllStaff() => _allStaff;
 
     /// <summary>Puts the player himself in charge of the team.</summary>
-    public void SetPlayerAsManager() => _allStaff[(int)StaffType.Manager] = User?.GetYourselfAsManager();
+    public void SetPlayerAsManager() => _allStaff[(int)StaffType.Manager] = DataManager.Instance.CurrentUser?.GetYourselfAsManager();
 
     /// <summary>Gives the team back to the manager whom the club employs.</summary>
     public void RestoreNonPlayerManager()
@@ -73,7 +69,7 @@ public sealed partial class StaffController
         if (IsManagedByUser)
             SetPlayerAsManager();
         else
-            _allStaff[(int)StaffType.Manager] = Session.DataManager.GetStaffOfClub(_parentClub.ClubID)
+            _allStaff[(int)StaffType.Manager] = DataManager.Instance.GetStaffOfClub(_parentClub.ClubID)
                 .FirstOrDefault(member => member.Position == StaffType.Manager);
     }
 
@@ -85,7 +81,7 @@ public sealed partial class StaffController
 
         var mean = Holders.Average(holder => (float)holder.Rating);
         if (mean >= 90 && _parentClub.IsUsersClub)
-            Session.AchievementManager.UnlockAchievement(AchievementManager.Achievement.Have90PlusRatedStaff);
+            AchievementManager.Instance.UnlockAchievement(AchievementManager.Achievement.Have90PlusRatedStaff);
         return (int)mean;
     }
 
@@ -136,7 +132,7 @@ public sealed partial class StaffController
     /// <summary>How the staff take to a new boss: better, the better he is known beside the club.</summary>
     public void AdjustStaffMoraleForAnyClubMode()
     {
-        if (User is not { } user)
+        if (DataManager.Instance.CurrentUser is not { } user)
             return;
 
         var lift = user.GetRating() - _parentClub.GetClubRating();
@@ -160,5 +156,5 @@ public sealed partial class StaffController
 
     private int ManagersRating => _allStaff[(int)StaffType.Manager]?.Rating ?? 0;
 
-    private bool IsManagedByUser => User is { PlayingInManagerRole: true } user && user._club == _parentClub.ClubID;
+    private bool IsManagedByUser => DataManager.Instance.CurrentUser is { PlayingInManagerRole: true } user && user._club == _parentClub.ClubID;
 }

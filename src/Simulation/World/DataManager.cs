@@ -40,7 +40,7 @@ public sealed partial class DataManager
     public IReadOnlyCollection<Player> EmptyPlayers => _emptyPlayers;
 
     /// <summary>Who listens to <see cref="Club.LeagueInfoUpdated"/> in this career.</summary>
-    internal Action? LeagueInfoUpdated { get; set; }
+    internal Signal LeagueInfoUpdated { get; } = new();
 
     /// <summary>Saves the career that this world belongs to.</summary>
     public SaveRequest SaveGame() => _session.Saves.SaveGame();

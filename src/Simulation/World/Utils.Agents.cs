@@ -48,7 +48,7 @@ public static partial class Utils
 
     public static int GetAgentRepBoost(int agent) => AgentOf(agent).ReputationBoost;
 
-    public static int GetRandomAgent() => GameSession.Current.Rng.Range(0, AgentCount);
+    public static int GetRandomAgent() => Dice.Range(0, AgentCount);
 
     public static int GetAgentConfidenceInYou(PlayStyle style) => (int)Confidences[IndexOf(style)];
 
@@ -112,8 +112,6 @@ public static partial class Utils
                 AdjustAgentConfidenceInYou(agent, agentDailyIncrease);
         }
     }
-
-    private static QXVUser User => DataManager.Instance.CurrentUser ?? throw new InvalidOperationException("No profile is loaded.");
 
     private static float[] Confidences => User.agentConfidenceInYou;
 

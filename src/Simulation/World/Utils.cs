@@ -94,7 +94,7 @@ public static partial class Utils
             Log.Error("Invalid Date of Birth");
             return 30;
         }
-        var today = DateManager.Instance.gameDate;
+        var today = Today;
         return today.Year - born.Year - (born.DayOfYear < today.DayOfYear ? 0 : 1);
     }
 
@@ -123,11 +123,11 @@ public static partial class Utils
 
     public static Colour GetRoleColour(PlayingPosition position) => GetRoleColour(Player.GetRole(position));
 
-    public static char GetRandomLetter() => (char)('A' + GameSession.Current.Rng.Range(0, 26));
+    public static char GetRandomLetter() => (char)('A' + Dice.Range(0, 26));
 
     public static void Shuffle<T>(IList<T> list)
     {
-        var dice = GameSession.Current.Rng;
+        var dice = Dice;
         for (var i = 0; i < list.Count; i++)
         {
             var other = dice.Range(i, list.Count);
@@ -139,7 +139,7 @@ public static partial class Utils
     public static List<T> GetRandomElements<T>(IEnumerable<T> items, int count)
     {
         var all = items.ToList();
-        GameSession.Current.Rng.Shuffle(all);
+        Dice.Shuffle(all);
         return all.GetRange(0, Math.Clamp(count, 0, all.Count));
     }
 

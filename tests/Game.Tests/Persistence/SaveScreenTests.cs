@@ -135,7 +135,7 @@ public class SaveScreenTests
         using var game = new PlayedGame(width: width, height: height);
         game.WaitFor<OfficeScene>();
         var session = GameSession.Current;
-        session.GameController!._myClub = session.DataManager.Clubs[40];
+        session.GameController!.BindClub(session.DataManager.Clubs[40]);
         game.Careers.FinishSaving();
         foreach (var month in new[] { 8, 9, 10 })
         {

@@ -137,7 +137,7 @@ public class PanelTests
         void Hear(LogLevel level, string line) => log.Add(line);
         Log.Written += Hear;
         _scene.Panels.ShowFixtures();
-        ((IPanelManager)_scene.Panels).Show("Nowhere_Panel");
+        ((IPanelManager)_scene.Panels).Show(ScreenID.Inbox);
         Log.Written -= Hear;
         Assert.Contains("Fixtures does not exist", log);
         Assert.Contains("Nowhere_Panel does not exist", log);

@@ -65,7 +65,7 @@ public class ClubTiersTests
         var club = session.FindClub(Country.England, tier, 4);
         club.Fanbase = fans;
         if (mine)
-            session.GameController!._myClub = club;
+            session.GameController!.BindClub(club);
         return (session, club);
     }
 }

@@ -81,11 +81,11 @@ public class CupTests
         var heard = new SilentServices { Keep = true };
         session.ListenWith(heard);
         var (club, opponent) = (session.FindClub(Country.England, 2), session.FindClub(Country.England, 1));
-        session.GameController!._myClub = club;
+        session.GameController!.BindClub(club);
         var match = new Fixture { _compID = id, _round = (byte)round, _fixtureType = FixtureType.DomCup }.SetPairing(club, opponent);
 
         session.CompetitionManager.CheckForCompetitionMessages(result, match, ourRank, opponent, opponentRank);
-        Assert.Equal(boardsMessage, string.Concat(heard.CallsOf("NewMessage").Select(c => c.Arguments[1])));
+        Assert.Equal(boardsMessage, string.Concat(session.TickerTapeList.tickerMessages.Select(entry => entry.panelType)));
         Assert.Equal((int)headline, session.DataManager.CurrentUser!.PendingNewsPaperHeadline);
     }
 
@@ -96,7 +96,7 @@ public class CupTests
         var heard = new SilentServices { Keep = true };
         session.ListenWith(heard);
         var club = session.FindClub(Country.Portugal, 1);
-        session.GameController!._myClub = club;
+        session.GameController!.BindClub(club);
         var fans = club.Fanbase;
         var reputation = session.DataManager.CurrentUser!.reputation;
 

@@ -131,7 +131,7 @@ public class LeagueTests
         var heard = new SilentServices { Keep = true };
         session.ListenWith(heard);
         var club = session.FindClub(Country.England, tier, 9);
-        session.GameController!._myClub = club;
+        session.GameController!.BindClub(club);
         return (session, heard, club);
     }
 }

@@ -37,7 +37,7 @@ internal sealed class MatchWorld
     public void TakeOver(Club club)
     {
         User._club = club.ClubID;
-        Session.GameController!._myClub = club;
+        Session.GameController!.BindClub(club);
     }
 
     public Fixture Meet() => Meet(Home._currentLeague!._compID, FixtureType.League);

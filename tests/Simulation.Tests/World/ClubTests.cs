@@ -35,7 +35,7 @@ public class ClubTests
     public void A_league_result_counts_and_is_announced()
     {
         var heard = 0;
-        Club.LeagueInfoUpdated += () => heard++;
+        Club.LeagueInfoUpdated.Add(() => heard++);
 
         _world.Club.AddLeagueResult(2, 2);
         _world.Club.AddLeagueResult(3, 1);

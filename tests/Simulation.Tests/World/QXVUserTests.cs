@@ -10,7 +10,7 @@ public class QXVUserTests
     public void Coins_are_spent_only_when_there_are_enough()
     {
         var changes = 0;
-        User.BalanceChanged += () => changes++;
+        User.BalanceChanged.Add(() => changes++);
 
         User.AddCoins(100, storeBackup: true);
 
@@ -39,7 +39,7 @@ public class QXVUserTests
         User.reputation = before;
         User.managerialRating = 95;
         var heard = false;
-        User.ReputationChanged += () => heard = true;
+        User.ReputationChanged.Add(() => heard = true);
 
         User.AdjustReputation(change, useModifiers: false);
 

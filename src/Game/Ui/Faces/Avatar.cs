@@ -136,7 +136,7 @@ public class Avatar : Element
     /// <summary>Any face at all, even one that nobody would be born with.</summary>
     public int GenerateRandomSeed()
     {
-        var seed = (int)(GameSession.Current.Rng.Range(int.MinValue, int.MaxValue) & int.MaxValue);
+        var seed = (int)(Dice.Range(int.MinValue, int.MaxValue) & int.MaxValue);
         SetFromSeed(seed);
         return seed;
     }

@@ -7,7 +7,7 @@ public sealed class StaffAvatar : Avatar
 
     protected override void OnEnabled()
     {
-        if (GameController.GetMyClub()?.GetStaffMember(_staffType) is { } member)
+        if (MyClub?.GetStaffMember(_staffType) is { } member)
             SetFromSeed(member._avatarID);
     }
 }

@@ -5,7 +5,7 @@ public sealed partial class Gallery : Scene
 {
     private static DataManager World => DataManager.Instance;
 
-    private static Fixture NextMatch => FixtureManager.Instance.AllFixtures.First(fixture => !fixture._played && fixture.Involves(GameController.GetMyClub()));
+    private static Fixture NextMatch => FixtureManager.Instance.AllFixtures.First(fixture => !fixture._played && fixture.Involves(MyClub));
 
     private static Table<Player> Squad() => new(PlayerColumns.Squad) { Grow = 1, Items = World.Players, Selected = World.Players[3], Clicked = _ => { } };
 
@@ -14,7 +14,7 @@ public sealed partial class Gallery : Scene
         Grow = 1,
         RowHeight = 31,
         Items = [.. World.Clubs.OrderBy(club => club.GetCurrentRank())],
-        Marked = club => club == GameController.GetMyClub(),
+        Marked = club => club == MyClub,
     };
 
     private static Table<Staff> Team() => new(StaffColumns.Team) { Grow = 1, Items = World.Staff };
@@ -24,7 +24,7 @@ public sealed partial class Gallery : Scene
     private static MatchBanner Banner(float share)
     {
         var form = new FormMarks();
-        form.Show(GameController.GetMyClub()!, 9);
+        form.Show(MyClub!, 9);
         var banner = new MatchBanner { Grow = share, Below = [form, new Element { Grow = 1 }, new Label { Text = "Breakwater Park · 21,400", Colour = Theme.Quiet }] };
         banner.Show(NextMatch, "Next match · Round 5");
         return banner;

@@ -20,6 +20,12 @@ public abstract class BasePanel : Element
     /// <summary>Tells panels of one class apart: see <see cref="PanelRole"/>.</summary>
     public string? Role { get; init; }
 
+    /// <summary>What the rules and the frame ask for it by.</summary>
+    public ScreenID? ID { get; init; }
+
+    /// <summary>Whose attention the player gives while it is open. When it has gone, the next in line may speak.</summary>
+    public virtual Attention Holds => Attention.Nobody;
+
     /// <summary>Shown when the scene starts.</summary>
     public bool m_startActive { get; init; }
 
@@ -117,6 +123,8 @@ public abstract class BasePanel : Element
         m_bActive = false;
         if (m_hideInactive)
             Active = false;
+        if (Holds != Attention.Nobody)
+            FindAbove<PanelManager>()?.LetNextSpeak();
     }
 
     public void GoToLastPanel() => m_parentGroup?.PreviousPanel();

@@ -6,21 +6,7 @@ public sealed partial class PanelManager
     /// <summary>Opens the panel of a class, as a button does: <c>Clicked = PanelManager.Open&lt;SettingsPanel&gt;</c>.</summary>
     public static void Open<T>() where T : BasePanel => Found(Instance.Get<T>(), typeof(T).Name + " does not exist")?.BringIn();
 
-    public void ShowTickerTapeMessage(Staff? speaker, TickerTapeEntry.TickerTapePanelType panelType, string? backBtnText, string? advanceBtnText,
-        int delay, int param1 = -1, int param2 = -1, int param3 = -1, bool showInstQuit = false) =>
-        GameSession.Current.TickerTapeList.NewMessage(speaker, panelType, backBtnText, advanceBtnText, delay, param1, param2, param3, showInstQuit);
-
-    public void ShowTickerTapeMessage(Player speaker, TickerTapeEntry.TickerTapePanelType panelType, string? backBtnText, string? advanceBtnText,
-        int delay, int param1 = -1, int param2 = -1, int param3 = -1, bool showInstQuit = false) =>
-        GameSession.Current.TickerTapeList.NewMessage(speaker, panelType, backBtnText, advanceBtnText, delay, param1, param2, param3, showInstQuit);
-
-    public void ShowTickerTapeMessage(Club speaker, TickerTapeEntry.TickerTapePanelType panelType, string? backBtnText, string? advanceBtnText,
-        int delay, int param1 = -1, int param2 = -1, int param3 = -1, bool showInstQuit = false) =>
-        GameSession.Current.TickerTapeList.NewMessage(speaker, panelType, backBtnText, advanceBtnText, delay, param1, param2, param3, showInstQuit);
-
-    public void ShowTickerTapeMessage(int agent, TickerTapeEntry.TickerTapePanelType panelType, string? backBtnText, string? advanceBtnText,
-        int delay, int param1 = -1, int param2 = -1, int param3 = -1, bool showInstQuit = false) =>
-        GameSession.Current.TickerTapeList.NewMessage(agent, panelType, backBtnText, advanceBtnText, delay, param1, param2, param3, showInstQuit);
+    public void Show(ScreenID screen) => Found(Get(screen), screen + " does not exist")?.BringIn();
 
     public void ShowWarning(string title, string message, int avatar = -1, bool isPlayer = false, bool offerTierUpgrade = false) =>
         WarningPopUpList.Instance.NewWarning(title, message, avatar, isPlayer, offerTierUpgrade);
@@ -34,8 +20,8 @@ public sealed partial class PanelManager
     public void StartPhoneCall(PhoneCallPopUp.PhoneCallType callType, Staff? staffCaller = null, Player? playerArg = null) =>
         Get<IPhoneCallPopUp>()?.StartPhoneCall(callType, staffCaller, playerArg);
 
-    public void StartPhoneCall(PhoneCallPopUp.PhoneCallType callType, int callerArg, int arg1, int arg2, int arg3, int arg4) =>
-        Get<IPhoneCallPopUp>()?.StartPhoneCall(callType, callerArg, arg1, arg2, arg3, arg4);
+    public void StartPhoneCall(PhoneCallPopUp.PhoneCallType callType, int sponsor, int sponsorType, int weeklyOffer, int term, int remainingOffers) =>
+        Get<IPhoneCallPopUp>()?.StartPhoneCall(callType, sponsor, sponsorType, weeklyOffer, term, remainingOffers);
 
     public void EnableNavButtons(bool enable) => Get<IHomeScreen>()?.EnableNavButtons(enable);
 
@@ -98,7 +84,7 @@ public sealed partial class PanelManager
         if (immediate)
             awards.StartAwards();
         else
-            GameSession.Current.SeasonAwards.SetAwardsPending();
+            SeasonAwards.Instance.SetAwardsPending();
     }
 
     public void ShowBuyCoinsPanel(bool notEnoughCoinsError) => Found(Get<ICoinShop>(), "Purchase Coins Panel does not exist")?.Open(notEnoughCoinsError);
@@ -126,8 +112,6 @@ public sealed partial class PanelManager
     public IReadOnlyList<BasePanel> GetNewsPapers() => [.. Everyone.Where(panel => IsOf(panel, "Newspaper")).Select(Ready)];
 
     void IPanelManager.PlaySound(int sfx) => SoundManager.m_instance?.PlaySoundEffect((SFX)sfx, loop: false, pauseable: false);
-
-    void IPanelManager.Show(string panel) => Open(panel, panel + " does not exist");
 
     void IPanelManager.ShowRatingPrompt() => Stage!.Services.Rating.Show();
 

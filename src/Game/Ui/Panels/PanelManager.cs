@@ -5,11 +5,24 @@ public sealed partial class PanelManager : Element, IPanelManager
 {
     private readonly Element _below = new() { Name = "Screens" };
     private readonly Element _above = new() { Name = "PopUps" };
+    private bool _isAudience;
 
     /// <summary>The one of the scene that is shown.</summary>
     public static PanelManager Instance => PanelScene.Current.Panels;
 
     public IReadOnlyList<PanelGroup> m_panelGroups { get; private set; } = [];
+
+    /// <summary>Read from the panels that are open, so that nobody keeps it beyond his pop-up or his scene.</summary>
+    public Attention Attention
+    {
+        get
+        {
+            var held = _isAudience ? Attention.Nobody : Attention.Elsewhere;
+            foreach (var group in m_panelGroups)
+                held |= group.ActivePanel?.Holds ?? Attention.Nobody;
+            return held;
+        }
+    }
 
     private IEnumerable<BasePanel> Everyone => m_panelGroups.SelectMany(group => group.m_panels);
 
@@ -18,6 +31,10 @@ public sealed partial class PanelManager : Element, IPanelManager
 
     public IEnumerable<T> GetAll<T>(string? role = null) where T : class =>
         Everyone.Where(panel => panel is T && (role is null || panel.Role == role)).Select(panel => (T)(object)Ready(panel));
+
+    public BasePanel? Get(ScreenID screen) => Everyone.FirstOrDefault(panel => panel.ID == screen) is { } found ? Ready(found) : null;
+
+    public bool Has(ScreenID screen) => Everyone.Any(panel => panel.ID == screen);
 
     /// <summary>The first panel whose class has that name.</summary>
     public BasePanel? Get(string className, string? role = null) =>
@@ -60,6 +77,12 @@ public sealed partial class PanelManager : Element, IPanelManager
         Add(_above);
     }
 
+    internal void LetNextSpeak()
+    {
+        if (Attention == Attention.Nobody && GameSession.IsOpen)
+            TickerTapeList.Instance.ShowNextMessage();
+    }
+
     /// <summary>Keeps the player from everything that lies below the topmost pop-up's background.</summary>
     internal void RefreshReach()
     {
@@ -76,8 +99,11 @@ public sealed partial class PanelManager : Element, IPanelManager
         foreach (var group in m_panelGroups)
             group.Start();
         RefreshReach();
-        if (GameSession.IsOpen)
-            WarningPopUpList.Instance.ShowNextWarning();
+        if (!GameSession.IsOpen)
+            return;
+        _isAudience = FindAbove<PanelScene>() is { IsAudience: true };
+        WarningPopUpList.Instance.ShowNextWarning();
+        LetNextSpeak();
     }
 
     /// <summary>While the scene is shown, the career speaks to the player through it.</summary>

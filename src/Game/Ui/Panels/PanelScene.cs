@@ -16,6 +16,9 @@ public abstract class PanelScene : Scene
     /// <summary>Whether the scene shows a career. Opened without one, it gives way to the start of the game.</summary>
     protected virtual bool NeedsCareer => false;
 
+    /// <summary>Whether people may speak to the player here. Elsewhere what is due waits.</summary>
+    protected internal virtual bool IsAudience => false;
+
     protected sealed override Element? Build()
     {
         if (NeedsCareer && !GameSession.IsOpen)

@@ -75,7 +75,7 @@ public sealed partial class TextEntryPopUp : PopUp
             return editPlayer?.PlayerName ?? editStaff!.Name;
         if (competitionID is not null)
             return CompetitionManager.Instance.GetCompetitionName(competitionID);
-        var user = DataManager.Instance.CurrentUser!;
+        var user = User;
         return editMainName ? user._lastName : user._firstName;
     }
 
@@ -116,7 +116,7 @@ public sealed partial class TextEntryPopUp : PopUp
             return OnCompetitionNameChanged;
         }
 
-        var user = DataManager.Instance.CurrentUser!;
+        var user = User;
         user.SetName(editMainName ? user._firstName : name, editMainName ? name : user._lastName);
         return OnYourNameChanged;
     }

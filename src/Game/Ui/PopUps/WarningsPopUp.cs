@@ -62,7 +62,7 @@ public sealed partial class WarningsPopUp : PopUp
     {
         WaitForConversation();
         Dismiss();
-        PanelManager.Instance.ShowTickerTapeMessage((int)style - 1, TickerTapeEntry.TickerTapePanelType.AgentBribe,
+        TickerTapeList.Instance.NewMessage(Speaker.OfAgent((int)style - 1), TickerTapeEntry.TickerTapePanelType.AgentBribe,
             ScriptLocalization.BtnNo, ScriptLocalization.BtnYes, delay: -1, person);
     }
 

@@ -6,7 +6,7 @@ public static class ClubColumns
     public static readonly TableColumn<Club> Rank = TableColumn.Number<Club>("", 20, club => club.GetCurrentRank(), colour: Theme.Quiet);
 
     public static readonly TableColumn<Club> Name = TableColumn.Of<Club, ClubCell>(
-        ScriptTerms.ColumnClub, 170, (cell, club) => cell.Show(club, club == GameController.GetMyClub()), club => club.ClubName, grow: 1, largestFirst: false);
+        ScriptTerms.ColumnClub, 170, (cell, club) => cell.Show(club, club == MyClub), club => club.ClubName, grow: 1, largestFirst: false);
 
     public static readonly TableColumn<Club> Played = Result(ScriptTerms.Pld, info => info.played).Explained(ScriptTerms.HeadMatches);
 

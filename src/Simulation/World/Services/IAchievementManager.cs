@@ -28,3 +28,8 @@ public sealed partial class SilentServices : IAchievementManager
 
     void IAchievementManager.CheckForCompletedAchievementsOnFirstPlay() => Heard("CheckForCompletedAchievementsOnFirstPlay");
 }
+
+public static partial class AchievementManager
+{
+    public static IAchievementManager Instance => GameSession.Current.AchievementManager;
+}

@@ -18,3 +18,8 @@ public sealed partial class SilentServices : IJobManager
 
     void IJobManager.UpdateJobs() => Heard("UpdateJobs");
 }
+
+public static class JobManager
+{
+    public static IJobManager Instance => GameSession.Current.JobManager;
+}

@@ -3,9 +3,9 @@ namespace Pitchwright.Simulation;
 /// <summary>The player's inbox, as the rules of the world write to it.</summary>
 public interface IMailManager
 {
-    /// <summary>Sends a message; <paramref name="requiresAction"/> is -2 for information, -1 for attention, 0 for due now, else the days left.</summary>
-    void AddMail(Mail.MailType type, string sender, int mailExpiry, int mailDelay, int requiresAction, Player? player = null, Staff? staff = null,
-        Club? club = null, int value1 = -1, string fixedString = "", int value2 = -1, int value3 = -1, int value4 = -1, int value5 = -1);
+    /// <summary>Sends a message; <paramref name="action"/> is a <see cref="MailAction"/>, or the days left to decide.</summary>
+    void AddMail(Mail.MailType type, string sender, int expiry, int delay = 0, int action = MailAction.Information, Player? player = null, Staff? staff = null,
+        Club? club = null, int value1 = 0, string? fixedString = null, int value2 = 0, int value3 = 0, int value4 = 0, int value5 = 0);
 
     bool DoesMailExist(Mail.MailType type);
 
@@ -37,7 +37,7 @@ public interface IMailManager
 
 public sealed partial class SilentServices : IMailManager
 {
-    void IMailManager.AddMail(Mail.MailType type, string sender, int mailExpiry, int mailDelay, int requiresAction, Player? player, Staff? staff, Club? club, int value1, string fixedString, int value2, int value3, int value4, int value5) => Heard("AddMail", type, sender, mailExpiry, mailDelay, requiresAction, player, staff, club, value1, fixedString, value2, value3, value4, value5);
+    void IMailManager.AddMail(Mail.MailType type, string sender, int expiry, int delay, int action, Player? player, Staff? staff, Club? club, int value1, string? fixedString, int value2, int value3, int value4, int value5) => Heard("AddMail", type, sender, expiry, delay, action, player, staff, club, value1, fixedString, value2, value3, value4, value5);
 
     bool IMailManager.DoesMailExist(Mail.MailType type) => Heard("DoesMailExist", type);
 
@@ -60,4 +60,9 @@ public sealed partial class SilentServices : IMailManager
     void IMailManager.ClearMail() => Heard("ClearMail");
 
     void IMailManager.AdvanceDate(int numDays) => Heard("AdvanceDate", numDays);
+}
+
+public static class MailManager
+{
+    public static IMailManager Instance => GameSession.Current.MailManager;
 }

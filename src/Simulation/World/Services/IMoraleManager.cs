@@ -162,3 +162,8 @@ public sealed partial class SilentServices : IMoraleManager
 
     void IMoraleManager.UpdateMoraleAfterSeasonFinish() => Heard("UpdateMoraleAfterSeasonFinish");
 }
+
+public static class MoraleManager
+{
+    public static IMoraleManager Instance => GameSession.Current.MoraleManager;
+}

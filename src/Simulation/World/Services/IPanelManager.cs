@@ -1,17 +1,16 @@
 namespace Pitchwright.Simulation;
 
-/// <summary>The way from the world to the player's screen.</summary>
-public interface IPanelManager
+/// <summary>The way from the world to the player's screen. What only one subject asks of it stands in that subject's folder.</summary>
+public partial interface IPanelManager
 {
-    void ShowWarning(string title, string message, int avatar = -1, bool isPlayer = false, bool offerTierUpgrade = false);
+    Attention Attention { get; }
 
-    void StartPhoneCall(PhoneCallPopUp.PhoneCallType callType, Staff? staffCaller = null, Player? playerArg = null);
+    void ShowWarning(string title, string message, int avatar = -1, bool isPlayer = false, bool offerTierUpgrade = false);
 
     /// <summary>Plays one of the game's effects by its number.</summary>
     void PlaySound(int sfx);
 
-    /// <summary>Opens a screen by its name.</summary>
-    void Show(string panel);
+    void Show(ScreenID screen);
 
     /// <summary>Saves the game and tells the player so.</summary>
     void DoNotifiedSave();
@@ -28,13 +27,13 @@ public interface IPanelManager
 
 public sealed partial class SilentServices : IPanelManager
 {
-    void IPanelManager.ShowWarning(string title, string message, int avatar, bool isPlayer, bool offerTierUpgrade) => Heard("ShowWarning", title, message, avatar, isPlayer, offerTierUpgrade);
+    public Attention Attention { get; set; } = Attention.Elsewhere;
 
-    void IPanelManager.StartPhoneCall(PhoneCallPopUp.PhoneCallType callType, Staff? staffCaller, Player? playerArg) => Heard("StartPhoneCall", callType, staffCaller, playerArg);
+    void IPanelManager.ShowWarning(string title, string message, int avatar, bool isPlayer, bool offerTierUpgrade) => Heard("ShowWarning", title, message, avatar, isPlayer, offerTierUpgrade);
 
     void IPanelManager.PlaySound(int sfx) => Heard("PlaySound", sfx);
 
-    void IPanelManager.Show(string panel) => Heard("Show", panel);
+    void IPanelManager.Show(ScreenID screen) => Heard("Show", screen);
 
     void IPanelManager.DoNotifiedSave() => Heard("DoNotifiedSave");
 

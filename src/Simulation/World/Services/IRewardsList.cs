@@ -22,3 +22,8 @@ public sealed partial class SilentServices : IRewardsList
 
     void IRewardsList.ShowNextReward() => Heard("ShowNextReward");
 }
+
+public static class RewardsList
+{
+    public static IRewardsList Instance => GameSession.Current.RewardsList;
+}

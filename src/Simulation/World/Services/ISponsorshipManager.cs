@@ -36,3 +36,8 @@ public sealed partial class SilentServices : ISponsorshipManager
 
     int ISponsorshipManager.GetNextRandomSponsor(Club club, int lastSponsor) => -1;
 }
+
+public static class SponsorshipManager
+{
+    public static ISponsorshipManager Instance => GameSession.Current.SponsorshipManager;
+}

@@ -5,6 +5,14 @@ public interface IStaffTransferMarket
 {
     void AddToGlobalTransferHistory(Staff transferStaff, DateTime transferDate, Club? transferFrom, Club? transferTo, int term);
 
+    void AddSearchRequest(StaffSearchRequest request);
+
+    void RemoveSearchRequest(StaffSearchRequest request);
+
+    StaffSearchRequest? DoesRequestExistForClub(Club club, StaffType role);
+
+    void MakeOffer(Staff offeree, StaffTransferOffer offer);
+
     void SetUpStaffApplicants(StaffType staffType);
 
     bool HasOfferBeenMadeForStaffMember(Staff staffMember);
@@ -32,6 +40,14 @@ public sealed partial class SilentServices : IStaffTransferMarket
 {
     void IStaffTransferMarket.AddToGlobalTransferHistory(Staff transferStaff, DateTime transferDate, Club? transferFrom, Club? transferTo, int term) => Heard("AddToGlobalTransferHistory", transferStaff, transferDate, transferFrom, transferTo, term);
 
+    void IStaffTransferMarket.AddSearchRequest(StaffSearchRequest request) => Heard("AddSearchRequest", request);
+
+    void IStaffTransferMarket.RemoveSearchRequest(StaffSearchRequest request) => Heard("RemoveSearchRequest", request);
+
+    StaffSearchRequest? IStaffTransferMarket.DoesRequestExistForClub(Club club, StaffType role) => null;
+
+    void IStaffTransferMarket.MakeOffer(Staff offeree, StaffTransferOffer offer) => Heard("MakeOffer", offeree, offer);
+
     void IStaffTransferMarket.SetUpStaffApplicants(StaffType staffType) => Heard("SetUpStaffApplicants", staffType);
 
     bool IStaffTransferMarket.HasOfferBeenMadeForStaffMember(Staff staffMember) => Heard("HasOfferBeenMadeForStaffMember", staffMember);
@@ -53,4 +69,9 @@ public sealed partial class SilentServices : IStaffTransferMarket
     void IStaffTransferMarket.ProcessOffers() => Heard("ProcessOffers");
 
     void IStaffTransferMarket.ClearSearchRequests() => Heard("ClearSearchRequests");
+}
+
+public static class StaffTransferMarket
+{
+    public static IStaffTransferMarket Instance => GameSession.Current.StaffTransferMarket;
 }

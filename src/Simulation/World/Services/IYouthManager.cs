@@ -24,3 +24,8 @@ public sealed partial class SilentServices : IYouthManager
 
     void IYouthManager.ReleaseAllYouth() => Heard("ReleaseAllYouth");
 }
+
+public static class YouthManager
+{
+    public static IYouthManager Instance => GameSession.Current.YouthManager;
+}

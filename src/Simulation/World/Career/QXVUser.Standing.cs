@@ -1,0 +1,189 @@
+namespace Pitchwright.Simulation;
+
+/// <summary>The player's coins, his name in the game and his coaching badges.</summary>
+public sealed partial class QXVUser
+{
+    private const int HighestLevel = 6;
+
+    private static readonly (int Above, int Factor)[] s_storeMultipliers = [(1_000_000, 10), (750_000, 6), (500_000, 4), (350_000, 2)];
+
+    /// <summary>What a reputation earns in coaching badges.</summary>
+    private static readonly (float Reputation, int Level, TickerTapeEntry.TickerTapePanelType Event)[] s_badges =
+    [
+        (55, 2, TickerTapeEntry.TickerTapePanelType.AwardCoachingBadge),
+        (75, 3, TickerTapeEntry.TickerTapePanelType.AwardCoachingBadgeType),
+        (95, 4, TickerTapeEntry.TickerTapePanelType.AwardCoachingBadgeType),
+    ];
+
+    /// <summary>Pays coins out; with <paramref name="storeBackup"/> they are also counted outside the career.</summary>
+    public void AddCoins(int amount, bool storeBackup)
+    {
+        _coins = Utils.ClampMoney((long)_coins + amount);
+        if (storeBackup)
+        {
+            _additionalCoins = Utils.ClampMoney((long)_additionalCoins + amount);
+            GameSession.Current.Preferences.SetInt("AdditionalCoins", _additionalCoins);
+        }
+        BalanceChanged.Raise();
+    }
+
+    /// <summary>Takes the coins if there are enough, else answers false and takes none.</summary>
+    public bool SpendCoins(int amount)
+    {
+        if (!CanAfford(amount))
+            return false;
+
+        _coins = Utils.ClampMoney((long)_coins - amount);
+        BalanceChanged.Raise();
+        return true;
+    }
+
+    public bool CanAfford(int amount) => _coins >= amount;
+
+    public int GetCoinBalance() => _coins;
+
+    public void OverrideCoinBalance(int amount) => _coins = Math.Max(_coins, amount);
+
+    /// <summary>How prices in coins grow with the balance.</summary>
+    public int GetStoreMultiplier()
+    {
+        foreach (var (above, factor) in s_storeMultipliers)
+        {
+            if (_coins > above)
+                return factor;
+        }
+        return 1;
+    }
+
+    public float GetReputation(bool withAgentBoost)
+    {
+        var boost = withAgentBoost && currentAgent != -1 ? Utils.GetAgentRepBoost(currentAgent) : 0;
+        return Math.Min(reputation + boost, 100);
+    }
+
+    /// <summary>
+    /// Moves the player's name in the game, between 50 and 100 and no further than his club carries it.
+    /// With modifiers a success counts more at a club that is better than he is, and a failure less.
+    /// </summary>
+    public void AdjustReputation(float amount, bool useModifiers)
+    {
+        if (MyClub is { } club)
+        {
+            if (useModifiers)
+                amount *= ReputationModifier(amount, club.GetClubRating());
+            if (amount > 0)
+            {
+                club.UpdateClubRating();
+                var cap = club.GetClubRating() + 10;
+                if (reputation > cap)
+                    return;
+                if (reputation + amount > cap)
+                {
+                    reputation = cap;
+                    return;
+                }
+            }
+        }
+
+        if (float.IsNaN(amount))
+            return;
+
+        reputation += amount;
+        if (reputation < 50)
+            reputation = 50;
+        else
+            AwardBadges();
+        reputation = Math.Min(reputation, 100);
+        ReputationChanged.Raise();
+        AchievementManager.Instance.PostToLeaderboard((int)reputation);
+    }
+
+    public void BoostReputation()
+    {
+        AdjustReputation(5, true);
+        repBoosts++;
+    }
+
+    /// <summary>Lifts a reputation that is lower.</summary>
+    public void RaiseReputationTo(float least)
+    {
+        if (reputation >= least)
+            return;
+
+        reputation = least;
+        ReputationChanged.Raise();
+    }
+
+    public void AdjustManagerialRating(int amount)
+    {
+        managerialRating = (int)Math.Clamp((long)managerialRating + amount, int.MinValue, 100);
+        BadgeChanged.Raise();
+        KeepBadge(GetCoachingLevel());
+    }
+
+    /// <summary>The player's overall rating: half his name, half his badges.</summary>
+    public float GetRating()
+    {
+        managerialRating = Math.Min(managerialRating, 100);
+        return Math.Min(MathF.Floor((GetReputation(true) + managerialRating) * 0.5f), 100);
+    }
+
+    public int GetCoachingLevel() => Staff.GetCoachingLevelFromRating(managerialRating) + 1;
+
+    public string GetCoachingLevelString() => Staff.GetCoachingQualification(managerialRating);
+
+    /// <summary>Gives the player the coaching badge of a level, 1 to 6.</summary>
+    public void UpgradeToLevel(int toLevel)
+    {
+        var level = Math.Min(toLevel, HighestLevel);
+        var rating = 35 + 10 * level;
+        if (managerialRating < rating)
+            managerialRating = rating;
+        else
+            Log.Info("Purchasing lower or equality quality license to already owned");
+
+        if (toLevel >= HighestLevel)
+            reputation = Math.Max(reputation, 75);
+        if (managerialRating >= 100)
+            managerialRating = 99;
+        BadgeChanged.Raise();
+        KeepBadge(level);
+    }
+
+    public float MaxRatedJobYouCanApplyFor() => GetRating() + 6;
+
+    public bool CanApplyForJob(Club club)
+    {
+        var limit = MaxRatedJobYouCanApplyFor() + (ChoosingFirstJob && GetRating() <= 50 ? 8 : 0);
+        return club._currentLeague is not null && club.GetClubRating() <= Math.Max(limit, 58);
+    }
+
+    private static void KeepBadge(int level)
+    {
+        var preferences = GameSession.Current.Preferences;
+        preferences.SetInt("Badge", level);
+        preferences.Save();
+    }
+
+    private float ReputationModifier(float amount, int clubRating) => amount switch
+    {
+        > 0 => Math.Clamp(clubRating / Math.Max(GetRating(), 1), 0.5f, 1.1f),
+        < 0 => Math.Clamp(GetRating() / Math.Max(clubRating, 1), 0.5f, 1.2f),
+        _ => 1,
+    };
+
+    private void AwardBadges()
+    {
+        foreach (var (needed, level, panelType) in s_badges)
+        {
+            if (reputation < needed || GetCoachingLevel() >= level)
+                continue;
+
+            UpgradeToLevel(level);
+            if (MyClub is not { } club)
+                continue;
+            RewardsList.Instance.NewReward(Reward.RewardType.Badge, level, null, -1);
+            TickerTapeList.Instance.NewMessage(club, panelType, null, ScriptLocalization.ButtonOkay, delay: 0, level);
+        }
+    }
+}

@@ -1,0 +1,21 @@
+namespace Pitchwright.Simulation;
+
+/// <summary>The short ways into the running career. Every file of rules and screens has them without naming this class.</summary>
+public static class Now
+{
+    /// <summary>The career's one source of chance.</summary>
+    public static Rng Dice => GameSession.Current.Rng;
+
+    public static DateTime Today => GameSession.Current.DateManager.gameDate;
+
+    /// <summary>False only while a world is being made or read.</summary>
+    public static bool HasUser => GameSession.Current.DataManager.CurrentUser is not null;
+
+    public static QXVUser User => GameSession.Current.DataManager.CurrentUser ?? throw new InvalidOperationException("No profile is loaded.");
+
+    /// <summary>The user's club; none while he is out of work.</summary>
+    public static Club? MyClub => GameSession.Current.GameController?._myClub;
+
+    /// <summary>The door through which the world reaches its player.</summary>
+    public static IPanelManager Screens => GameSession.Current.PanelManager;
+}
