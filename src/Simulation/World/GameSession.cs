@@ -66,7 +66,7 @@ public sealed class GameSession
 
     public ISponsorshipManager SponsorshipManager { get; set; } = SilentServices.Instance;
 
-    public IConstructionController ConstructionController { get; set; } = SilentServices.Instance;
+    public ConstructionController ConstructionController { get; } = new();
 
     public ISeasonAwards SeasonAwards { get; set; } = SilentServices.Instance;
 
@@ -91,7 +91,6 @@ public sealed class GameSession
         StaffTransferMarket = services;
         YouthManager = services;
         SponsorshipManager = services;
-        ConstructionController = services;
         SeasonAwards = services;
         ClubCycle = services;
         Saves = services;
