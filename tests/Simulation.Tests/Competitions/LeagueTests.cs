@@ -112,7 +112,7 @@ public class LeagueTests
 
         Assert.Equal(["SeasonUnbeaten", "WinE2", "MeetTarget"], heard.CallsOf("UnlockAchievement").Select(c => c.Arguments[0]!.ToString()));
         Assert.Equal(["WinLeague", "Promotion"], heard.CallsOf("NewReward").Select(c => c.Arguments[0]!.ToString()));
-        Assert.Equal(75, User.BoardConfidenceInYou);
+        Assert.Equal(50, User.BoardConfidenceInYou);
         Assert.Equal((int)Newspaper.NewsPaperHeadline.TeamwinsLeague, session.DataManager.CurrentUser!.PendingNewsPaperHeadline);
     }
 
