@@ -14,7 +14,7 @@ public sealed class BakedGround : IDisposable
     private readonly (SKRect Place, SKImage Picture)[] _tiles;
     private readonly float _scale;
 
-    public BakedGround(Pitch pitch, float pixelsPerUnit)
+    public BakedGround(HighlightPitch pitch, float pixelsPerUnit)
     {
         _scale = Math.Min(pixelsPerUnit, FinestScale);
         var halfWidth = (int)(ZRTVisual.RENDERYARDS(ZRTData.MaxCameraExtentX) * _scale) + 2;
@@ -58,7 +58,7 @@ public sealed class BakedGround : IDisposable
 
     private static bool IsSame(float scale, float other) => Math.Abs(scale - other) < 0.0002f;
 
-    private SKImage Paint(Pitch pitch, SKRectI place)
+    private SKImage Paint(HighlightPitch pitch, SKRectI place)
     {
         using var surface = SKSurface.Create(new SKImageInfo(place.Width, place.Height, SKImageInfo.PlatformColorType, SKAlphaType.Opaque));
         surface.Canvas.Translate(-place.Left, -place.Top);

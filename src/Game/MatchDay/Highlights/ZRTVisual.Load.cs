@@ -38,13 +38,13 @@ public sealed partial class ZRTVisual
         (_ball, _ballShadow) = (pBatch.Quad_Create(1), pBatch.Quad_Create(1));
         _goals = new(pBatch, _page);
         _weather = new(weather, pBatch, _page, dice);
-        Ground = Pitch.Create(files, weather, pitch);
+        Ground = HighlightPitch.Create(files, weather, pitch);
         PlayersInitVisual(dice);
         pBatch.SetQuadEleColours(_ball, 0, weather == EWeather.Snow ? new(255, 128, 64) : SKColors.White);
         pBatch.SetQuadEleColours(_ballShadow, 0, Shadow);
     }
 
-    public Pitch Ground { get; }
+    public HighlightPitch Ground { get; }
 
     public void Dispose()
     {

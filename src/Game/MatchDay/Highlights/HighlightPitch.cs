@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Pitchwright.Game;
 
 /// <summary>The ground of the highlights: grass, markings and stadium. Too slow for every frame; <see cref="BakedGround"/> keeps its picture.</summary>
-public sealed class Pitch : IDisposable
+public sealed class HighlightPitch : IDisposable
 {
     private const int GrassAcross = 13;
     private const int GrassAlong = 18;
@@ -15,9 +15,9 @@ public sealed class Pitch : IDisposable
     private readonly UprMesh _markings;
     private readonly UprMesh _stadium;
 
-    private Pitch(SKShader grass, UprMesh markings, UprMesh stadium) => (_grass, _markings, _stadium) = (grass, markings, stadium);
+    private HighlightPitch(SKShader grass, UprMesh markings, UprMesh stadium) => (_grass, _markings, _stadium) = (grass, markings, stadium);
 
-    public static Pitch Create(HighlightFiles files, ZRTData.EWeather weather, ZRTData.EPitch pattern)
+    public static HighlightPitch Create(HighlightFiles files, ZRTData.EWeather weather, ZRTData.EPitch pattern)
     {
         var (photo, mowing, tint) = weather switch
         {
