@@ -46,7 +46,7 @@ public sealed class GameSession
 
     public MailManager MailManager { get; } = new();
 
-    public ITickerTapeList TickerTapeList { get; set; } = SilentServices.Instance;
+    public TickerTapeList TickerTapeList { get; } = new();
 
     public IPanelManager PanelManager { get; set; } = SilentServices.Instance;
 
@@ -54,7 +54,7 @@ public sealed class GameSession
 
     public IAchievementManager AchievementManager { get; set; } = SilentServices.Instance;
 
-    public IMoraleManager MoraleManager { get; set; } = SilentServices.Instance;
+    public MoraleManager MoraleManager { get; } = new();
 
     public IJobManager JobManager { get; set; } = SilentServices.Instance;
 
@@ -64,9 +64,9 @@ public sealed class GameSession
 
     public IYouthManager YouthManager { get; set; } = SilentServices.Instance;
 
-    public ISponsorshipManager SponsorshipManager { get; set; } = SilentServices.Instance;
+    public SponsorshipManager SponsorshipManager { get; } = new();
 
-    public IConstructionController ConstructionController { get; set; } = SilentServices.Instance;
+    public ConstructionController ConstructionController { get; } = new();
 
     public ISeasonAwards SeasonAwards { get; set; } = SilentServices.Instance;
 
@@ -81,17 +81,13 @@ public sealed class GameSession
     /// <summary>Lets one object hear everything that the rules ask of the services, as tests and headless runs do.</summary>
     public void ListenWith(SilentServices services)
     {
-        TickerTapeList = services;
         PanelManager = services;
         RewardsList = services;
         AchievementManager = services;
-        MoraleManager = services;
         JobManager = services;
         TransferMarket = services;
         StaffTransferMarket = services;
         YouthManager = services;
-        SponsorshipManager = services;
-        ConstructionController = services;
         SeasonAwards = services;
         ClubCycle = services;
         Saves = services;
