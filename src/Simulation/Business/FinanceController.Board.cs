@@ -2,7 +2,7 @@ using static Pitchwright.Simulation.Mail;
 
 namespace Pitchwright.Simulation;
 
-/// <summary>What the board answers when it is asked for more, what it does unasked, and what it thinks of the books.</summary>
+/// <summary>What the board answers when it is asked for more, and what it does unasked.</summary>
 public sealed partial class FinanceController
 {
     private const float ExpectationStep = 0.05f;
@@ -164,17 +164,6 @@ public sealed partial class FinanceController
             TransferBudget = Utils.ClampMoney(Math.Max(committed, (long)TransferBudget - InitialTransferBudget / 2));
         FinancesUpdated.Raise();
         return taken;
-    }
-
-    /// <summary>From 5 to 99: mostly the club's health, then the season's result, what is left of both budgets, and the balance.</summary>
-    public int GetFinancialConfidence()
-    {
-        var (fans, tier) = ((float)Math.Max(1, _parentClub.Fanbase), _parentClub.GetTier(true));
-        var result = Math.Clamp(GetAnnualNet() / fans * tier * 0.5f, -10, 10);
-        var wages = GetRemainingWageBudget(true) / fans * tier;
-        var transfers = Math.Clamp(GetRemainingTransferBudget(true) / fans * tier, -10, 10);
-        var balance = Math.Clamp(Balance / fans * tier * 0.5f, -15, 20);
-        return (int)Math.Clamp(18 * (6 - FinancialHealth) + result + wages + transfers + balance, 5, 99);
     }
 
     public bool ShouldForceSell() =>

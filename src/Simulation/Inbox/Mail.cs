@@ -7,7 +7,6 @@ namespace Pitchwright.Simulation;
 public sealed partial class Mail
 {
     private const int Nobody = -1;
-    private const int FirstCaretakerCode = -100;
 
     private Player? _player;
     private Staff? _staff;
@@ -23,7 +22,7 @@ public sealed partial class Mail
         (_requiresAction, _mailExpiry) = (requiresAction, mailExpiry);
         (_player, _staff, _club) = (player, staff, club);
         _playerID = player?._pID ?? Nobody;
-        _staffID = staff is null ? Nobody : staff.StaffID == -1 ? GetCaretakerCode(staff) : staff.StaffID;
+        _staffID = staff is null ? Nobody : CaretakerCode.IdOf(staff);
         _clubID = club?.ClubID ?? Nobody;
         (_value1, _value2, _value3, _value4, _value5) = (value1, value2, value3, value4, value5);
     }
@@ -96,12 +95,10 @@ public sealed partial class Mail
     /// <summary>Lets a mail about a caretaker mean whoever has that role at his club today.</summary>
     public void RevertCaretakerID()
     {
-        if (_staffID > FirstCaretakerCode)
+        if (!CaretakerCode.IsCode(_staffID))
             return;
 
-        var code = -(long)_staffID;
-        var clubID = (int)(code / 10) + FirstCaretakerCode;
-        _staff = clubID == ClubIds.FreeAgents ? null : DataManager.Instance.GetClub(clubID)?.GetStaffMember((StaffType)(code % 10));
+        _staff = CaretakerCode.Find(_staffID);
         if (_staff is null || _staff.StaffID == -1)
             return;
 
@@ -120,10 +117,4 @@ public sealed partial class Mail
     /// <summary>The user's own player, whether he is with the club or lent out by it.</summary>
     public static bool BelongsToMyClub(Player? player) =>
         player is not null && MyClub is { } club && (player.ClubID == club.ClubID || club._squadController.IsLoanedOutFromThisClub(player));
-
-    private static int GetCaretakerCode(Staff caretaker)
-    {
-        var club = caretaker.ClubID == ClubIds.FreeAgents ? caretaker.LastClub : caretaker.ClubID;
-        return 10 * (FirstCaretakerCode - club) - (int)caretaker.Position;
-    }
 }
