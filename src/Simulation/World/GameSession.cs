@@ -46,7 +46,7 @@ public sealed class GameSession
 
     public IMailManager MailManager { get; set; } = SilentServices.Instance;
 
-    public ITickerTapeList TickerTapeList { get; set; } = SilentServices.Instance;
+    public TickerTapeList TickerTapeList { get; } = new();
 
     public IPanelManager PanelManager { get; set; } = SilentServices.Instance;
 
@@ -66,7 +66,7 @@ public sealed class GameSession
 
     public ISponsorshipManager SponsorshipManager { get; set; } = SilentServices.Instance;
 
-    public IConstructionController ConstructionController { get; set; } = SilentServices.Instance;
+    public ConstructionController ConstructionController { get; } = new();
 
     public ISeasonAwards SeasonAwards { get; set; } = SilentServices.Instance;
 
@@ -82,7 +82,6 @@ public sealed class GameSession
     public void ListenWith(SilentServices services)
     {
         MailManager = services;
-        TickerTapeList = services;
         PanelManager = services;
         RewardsList = services;
         AchievementManager = services;
@@ -92,7 +91,6 @@ public sealed class GameSession
         StaffTransferMarket = services;
         YouthManager = services;
         SponsorshipManager = services;
-        ConstructionController = services;
         SeasonAwards = services;
         ClubCycle = services;
         Saves = services;

@@ -75,6 +75,6 @@ public class FixtureTests
         }
 
         Assert.Equal(6, session.DataManager.CurrentUser!.GamesTicketWhereDamandExceededAvailability);
-        Assert.Single(heard.CallsOf("NewMessage"));
+        Assert.Single(session.TickerTapeList.tickerMessages);
     }
 }
