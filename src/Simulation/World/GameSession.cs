@@ -54,7 +54,7 @@ public sealed class GameSession
 
     public IAchievementManager AchievementManager { get; set; } = SilentServices.Instance;
 
-    public IMoraleManager MoraleManager { get; set; } = SilentServices.Instance;
+    public MoraleManager MoraleManager { get; } = new();
 
     public IJobManager JobManager { get; set; } = SilentServices.Instance;
 
@@ -85,7 +85,6 @@ public sealed class GameSession
         PanelManager = services;
         RewardsList = services;
         AchievementManager = services;
-        MoraleManager = services;
         JobManager = services;
         TransferMarket = services;
         StaffTransferMarket = services;
