@@ -46,7 +46,7 @@ public sealed class GameSession
 
     public IMailManager MailManager { get; set; } = SilentServices.Instance;
 
-    public ITickerTapeList TickerTapeList { get; set; } = SilentServices.Instance;
+    public TickerTapeList TickerTapeList { get; } = new();
 
     public IPanelManager PanelManager { get; set; } = SilentServices.Instance;
 
@@ -54,7 +54,7 @@ public sealed class GameSession
 
     public IAchievementManager AchievementManager { get; set; } = SilentServices.Instance;
 
-    public IMoraleManager MoraleManager { get; set; } = SilentServices.Instance;
+    public MoraleManager MoraleManager { get; } = new();
 
     public IJobManager JobManager { get; set; } = SilentServices.Instance;
 
@@ -66,7 +66,7 @@ public sealed class GameSession
 
     public ISponsorshipManager SponsorshipManager { get; set; } = SilentServices.Instance;
 
-    public IConstructionController ConstructionController { get; set; } = SilentServices.Instance;
+    public ConstructionController ConstructionController { get; } = new();
 
     public ISeasonAwards SeasonAwards { get; set; } = SilentServices.Instance;
 
@@ -82,17 +82,14 @@ public sealed class GameSession
     public void ListenWith(SilentServices services)
     {
         MailManager = services;
-        TickerTapeList = services;
         PanelManager = services;
         RewardsList = services;
         AchievementManager = services;
-        MoraleManager = services;
         JobManager = services;
         TransferMarket = services;
         StaffTransferMarket = services;
         YouthManager = services;
         SponsorshipManager = services;
-        ConstructionController = services;
         SeasonAwards = services;
         ClubCycle = services;
         Saves = services;

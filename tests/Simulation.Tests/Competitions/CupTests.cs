@@ -85,7 +85,7 @@ public class CupTests
         var match = new Fixture { _compID = id, _round = (byte)round, _fixtureType = FixtureType.DomCup }.SetPairing(club, opponent);
 
         session.CompetitionManager.CheckForCompetitionMessages(result, match, ourRank, opponent, opponentRank);
-        Assert.Equal(boardsMessage, string.Concat(heard.CallsOf("NewMessage").Select(c => c.Arguments[1])));
+        Assert.Equal(boardsMessage, string.Concat(session.TickerTapeList.tickerMessages.Select(entry => entry.panelType)));
         Assert.Equal((int)headline, session.DataManager.CurrentUser!.PendingNewsPaperHeadline);
     }
 

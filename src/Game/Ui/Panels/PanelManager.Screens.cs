@@ -20,8 +20,8 @@ public sealed partial class PanelManager
     public void StartPhoneCall(PhoneCallPopUp.PhoneCallType callType, Staff? staffCaller = null, Player? playerArg = null) =>
         Get<IPhoneCallPopUp>()?.StartPhoneCall(callType, staffCaller, playerArg);
 
-    public void StartPhoneCall(PhoneCallPopUp.PhoneCallType callType, int callerArg, int arg1, int arg2, int arg3, int arg4) =>
-        Get<IPhoneCallPopUp>()?.StartPhoneCall(callType, callerArg, arg1, arg2, arg3, arg4);
+    public void StartPhoneCall(PhoneCallPopUp.PhoneCallType callType, int sponsor, int sponsorType, int weeklyOffer, int term, int remainingOffers) =>
+        Get<IPhoneCallPopUp>()?.StartPhoneCall(callType, sponsor, sponsorType, weeklyOffer, term, remainingOffers);
 
     public void EnableNavButtons(bool enable) => Get<IHomeScreen>()?.EnableNavButtons(enable);
 

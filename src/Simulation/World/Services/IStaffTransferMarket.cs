@@ -5,6 +5,14 @@ public interface IStaffTransferMarket
 {
     void AddToGlobalTransferHistory(Staff transferStaff, DateTime transferDate, Club? transferFrom, Club? transferTo, int term);
 
+    void AddSearchRequest(StaffSearchRequest request);
+
+    void RemoveSearchRequest(StaffSearchRequest request);
+
+    StaffSearchRequest? DoesRequestExistForClub(Club club, StaffType role);
+
+    void MakeOffer(Staff offeree, StaffTransferOffer offer);
+
     void SetUpStaffApplicants(StaffType staffType);
 
     bool HasOfferBeenMadeForStaffMember(Staff staffMember);
@@ -31,6 +39,14 @@ public interface IStaffTransferMarket
 public sealed partial class SilentServices : IStaffTransferMarket
 {
     void IStaffTransferMarket.AddToGlobalTransferHistory(Staff transferStaff, DateTime transferDate, Club? transferFrom, Club? transferTo, int term) => Heard("AddToGlobalTransferHistory", transferStaff, transferDate, transferFrom, transferTo, term);
+
+    void IStaffTransferMarket.AddSearchRequest(StaffSearchRequest request) => Heard("AddSearchRequest", request);
+
+    void IStaffTransferMarket.RemoveSearchRequest(StaffSearchRequest request) => Heard("RemoveSearchRequest", request);
+
+    StaffSearchRequest? IStaffTransferMarket.DoesRequestExistForClub(Club club, StaffType role) => null;
+
+    void IStaffTransferMarket.MakeOffer(Staff offeree, StaffTransferOffer offer) => Heard("MakeOffer", offeree, offer);
 
     void IStaffTransferMarket.SetUpStaffApplicants(StaffType staffType) => Heard("SetUpStaffApplicants", staffType);
 

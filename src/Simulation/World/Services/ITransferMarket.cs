@@ -3,6 +3,12 @@ namespace Pitchwright.Simulation;
 /// <summary>The market of players.</summary>
 public interface ITransferMarket
 {
+    int GetNextRequestID();
+
+    void MakeOffer(Player offeree, PlayerTransferOffer offer);
+
+    bool HasReachedMaxDailyOffers();
+
     void ListPlayer(Player player);
 
     void UnlistPlayer(Player player);
@@ -81,6 +87,12 @@ public interface ITransferMarket
 
 public sealed partial class SilentServices : ITransferMarket
 {
+    int ITransferMarket.GetNextRequestID() => 0;
+
+    void ITransferMarket.MakeOffer(Player offeree, PlayerTransferOffer offer) => Heard("MakeOffer", offeree, offer);
+
+    bool ITransferMarket.HasReachedMaxDailyOffers() => false;
+
     void ITransferMarket.ListPlayer(Player player) => Heard("ListPlayer", player);
 
     void ITransferMarket.UnlistPlayer(Player player) => Heard("UnlistPlayer", player);

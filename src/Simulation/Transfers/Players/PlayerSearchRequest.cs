@@ -1,3 +1,5 @@
+using Newtonsoft.Json;
+
 namespace Pitchwright.Simulation;
 
 /// <summary>Why a club looks for a player.</summary>
@@ -10,7 +12,7 @@ public enum TransferPrio
     U23Squad = 4,
 }
 
-/// <summary>One club's search for one player.</summary>
+/// <summary>One club's search for one player; also a search of the user's scout.</summary>
 public sealed class PlayerSearchRequest
 {
     public PlayerSearchRequest()
@@ -27,6 +29,7 @@ public sealed class PlayerSearchRequest
         _minRating = minRating;
         _targetRating = targetRating;
         _maxPrice = maxPrice;
+        _requestID = TransferMarket.Instance.GetNextRequestID();
         _active = true;
     }
 
@@ -38,6 +41,7 @@ public sealed class PlayerSearchRequest
 
     public int _minRating { get; set; }
 
+    /// <summary>Candidates must be below it.</summary>
     public int _targetRating { get; set; }
 
     public int _maxPrice { get; set; }
@@ -46,8 +50,10 @@ public sealed class PlayerSearchRequest
 
     public int _requesteeID { get; set; }
 
+    [JsonIgnore]
     public Club? _requestee { get; set; }
 
+    /// <summary>The days on which the search has looked so far.</summary>
     public int _searchDuration { get; set; }
 
     public bool _active { get; set; }

@@ -1,0 +1,33 @@
+using Newtonsoft.Json;
+
+namespace Pitchwright.Simulation;
+
+/// <summary>One club's offer for one player. It names a wage; the fee is found when the offers are settled.</summary>
+public sealed class PlayerTransferOffer
+{
+    public PlayerTransferOffer()
+    {
+    }
+
+    /// <summary>The user's own offers have no request.</summary>
+    public PlayerTransferOffer(Club club, int wage, PlayerSearchRequest? request = null)
+    {
+        _linkedRequestID = request?._requestID ?? -1;
+        _linkedRequest = request;
+        _clubID = club.ClubID;
+        _club = club;
+        _wageAmount = wage;
+    }
+
+    public int _linkedRequestID { get; set; }
+
+    [JsonIgnore]
+    public PlayerSearchRequest? _linkedRequest { get; set; }
+
+    public int _clubID { get; set; }
+
+    [JsonIgnore]
+    public Club _club { get; set; } = null!;
+
+    public int _wageAmount { get; set; }
+}
