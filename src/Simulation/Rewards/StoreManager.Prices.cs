@@ -84,6 +84,6 @@ public static partial class StoreManager
     private static (string Name, string Description, string Info) TextsOfTrip()
     {
         var texts = TextsOf(ManagerAwayTrip);
-        return texts with { Info = Utils.StringFormat(texts.Info, "") };
+        return texts with { Info = Utils.StringFormat(texts.Info, MoraleManager.Instance.GetManagerMoraleStringAfterSendManagerAway() ?? "") };
     }
 }

@@ -38,6 +38,9 @@ public static partial class StoreManager
 
     public static bool PurchaseExpeditedConstruction(ConstructionJob? job, int cost) => job is { _expedited: false } && Buy(cost, job.Expedite);
 
+    public static bool PurchaseStadiumUpgrade(int levelIncrease) =>
+        levelIncrease > 0 && WhyNot(StadiumUpgrade) is null && Buy(levelIncrease * GetBasePrice(StadiumUpgrade), () => EnlargeStadium(MyClub!, levelIncrease));
+
     /// <summary>Only charges, as the four below do: the caller applies what was bought.</summary>
     public static bool PurchaseStaffTraining(Staff? staff) => staff is not null && User.SpendCoins(GetStaffTrainingPrice(staff));
 
@@ -68,6 +71,7 @@ public static partial class StoreManager
         SquadRehabilitation => () => MyClub!._squadController.GetInjuredPlayers().FindAll(NeedsRehab).ForEach(player => player.HalfDaysToRecovery()),
         PRCampaign => WinTrust,
         FanbaseIncrease => () => MyClub!.AdjustFanbase(MyClub.Fanbase / 20),
+        StadiumUpgrade => () => EnlargeStadium(MyClub!, tiers: 1),
         StadiumExpedite => () => ConstructionController.Instance.ExpediteConstruction(MyClub!.ClubID, ConstructionType.stadium),
         ManagerAwayTrip => MoraleManager.Instance.SendManagerAway,
         LuxuryStay => () => StayInLuxury(MyClub!),
@@ -97,6 +101,9 @@ public static partial class StoreManager
         club._squadController.BoostSquadMoraleByAmount(20);
         club._staffController.BoostStaffMoraleByAmount(20);
     }
+
+    private static void EnlargeStadium(Club club, int tiers) =>
+        ConstructionController.Instance.BeginNewConstructionJob(club, ConstructionType.stadium, club.GetStadiumTier() + tiers, cost: 0);
 
     private static void WinTrust()
     {
