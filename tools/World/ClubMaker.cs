@@ -71,6 +71,9 @@ public sealed class ClubMaker(List<CountryList> countries, Rng rng)
             Color1 = first,
             Color2 = second,
         };
+
+        // The two are raised in turn, the training ground first.
+        club.YouthLevel = Math.Clamp(club.YouthLevel, club.TrainingLevel - 1, club.TrainingLevel);
         SetMoney(club);
         return club;
     }

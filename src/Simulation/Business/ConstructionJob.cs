@@ -25,7 +25,21 @@ public sealed class ConstructionJob
         _expedited = expedited;
     }
 
+    /// <summary>How much of the work is done, from 0 to 1.</summary>
+    public float Progress => _jobLength > 0 ? Math.Min(1, (float)_daysPassed / _jobLength) : 1;
+
+    private int DailyProgress => !_expedited ? 1 : _jobType == ConstructionType.stadium ? 4 : 3;
+
     public void Expedite() => _expedited = true;
+
+    /// <summary>One day's work; true when that was the last.</summary>
+    public bool Advance()
+    {
+        _daysPassed += (short)DailyProgress;
+        return _daysPassed >= _jobLength;
+    }
+
+    public int GetRemainingJobDuration() => (_jobLength - _daysPassed) / DailyProgress;
 
     internal void Layout(RecordFields fields)
     {
