@@ -56,7 +56,7 @@ public sealed class GameSession
 
     public MoraleManager MoraleManager { get; } = new();
 
-    public IJobManager JobManager { get; set; } = SilentServices.Instance;
+    public JobManager JobManager { get; } = new();
 
     public ITransferMarket TransferMarket { get; set; } = SilentServices.Instance;
 
@@ -85,7 +85,6 @@ public sealed class GameSession
         PanelManager = services;
         RewardsList = services;
         AchievementManager = services;
-        JobManager = services;
         TransferMarket = services;
         StaffTransferMarket = services;
         YouthManager = services;
