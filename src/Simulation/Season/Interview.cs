@@ -12,9 +12,9 @@ public sealed class Interview
         ScriptTerms.I_have_been_a_Director_of_Sport_at_several_top_clu,
         ScriptTerms.You_have_three_important_ratings_your_overall_rati,
         ScriptTerms.Your_reputation_rating_is_important_as_this_will_b,
-        ScriptTerms.Lastly_your_tactical_knowledge_which_also_boosts_y,
+        ScriptTerms.Lastly_your_tactical_knowledge_which_also_boosts_y_2,
         ScriptTerms.To_be_successful_you_must_establish_your_own_way_o,
-        ScriptTerms.Remember_managers_can_be_difficult_to_work_with_bu,
+        ScriptTerms.Remember_managers_can_be_difficult_to_work_with_bu_1,
     ];
 
     private readonly InterviewState[] _pages;

@@ -46,7 +46,7 @@ public sealed class JobManager
     public void UpdateJobs()
     {
         foreach (var job in _currentJobs)
-            job?._expiry--;
+            job?._expiry -= 1;
         Refill(job => job._expiry < 1 || IsMine(job._club) || job._club._currentLeague is null);
         JobsUpdated.Raise();
     }
