@@ -62,7 +62,7 @@ public sealed class GameSession
 
     public IStaffTransferMarket StaffTransferMarket { get; set; } = SilentServices.Instance;
 
-    public IYouthManager YouthManager { get; set; } = SilentServices.Instance;
+    public YouthManager YouthManager { get; } = new();
 
     public ISponsorshipManager SponsorshipManager { get; set; } = SilentServices.Instance;
 
@@ -88,7 +88,6 @@ public sealed class GameSession
         JobManager = services;
         TransferMarket = services;
         StaffTransferMarket = services;
-        YouthManager = services;
         SponsorshipManager = services;
         SeasonAwards = services;
         ClubCycle = services;
