@@ -155,6 +155,7 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
         {
             GameController.Create(session);
             session.CompetitionManager.MakeOutstandingDraws();
+            QXVNotificationManager.WelcomeBack();
         }
         load.Session = Session = session;
         _restarted = false;

@@ -14,6 +14,7 @@ public sealed class GameSession
         DateManager = new DateManager(this);
         CompetitionManager = new CompetitionManager();
         FixtureManager = new FixtureManager();
+        AchievementManager = new AchievementManager(this);
     }
 
     /// <summary>The session that the running thread works on.</summary>
@@ -33,6 +34,9 @@ public sealed class GameSession
 
     public Rng Rng { get; }
 
+    /// <summary>The world outside the game, with the device's clock. Unless it is given, nothing of it is kept on a disk.</summary>
+    public OutsideServices Outside { get; init; } = new();
+
     public DataManager DataManager { get; }
 
     public DateManager DateManager { get; }
@@ -50,9 +54,13 @@ public sealed class GameSession
 
     public IPanelManager PanelManager { get; set; } = SilentServices.Instance;
 
-    public IRewardsList RewardsList { get; set; } = SilentServices.Instance;
+    public RewardsList RewardsList { get; } = new();
 
-    public IAchievementManager AchievementManager { get; set; } = SilentServices.Instance;
+    public AchievementManager AchievementManager { get; }
+
+    public SocialManager SocialManager { get; } = new();
+
+    public RewardedVideos RewardedVideos { get; } = new();
 
     public MoraleManager MoraleManager { get; } = new();
 
@@ -83,8 +91,6 @@ public sealed class GameSession
     {
         MailManager = services;
         PanelManager = services;
-        RewardsList = services;
-        AchievementManager = services;
         JobManager = services;
         TransferMarket = services;
         StaffTransferMarket = services;
