@@ -6,7 +6,7 @@ namespace Pitchwright.Simulation;
 public sealed partial class StaffController
 {
     private const int WeeksBetweenStaffChecks = 6;
-    private const int ControllingPersonality = 5;
+    internal const int ControllingPersonality = 5;
 
     /// <summary>Engages somebody, from another club or from none. Whoever held the role leaves without a word.</summary>
     public void Hire(Staff hiree, int wage, int fee, int term, int withAlternateSigningOnFee)
@@ -15,7 +15,7 @@ public sealed partial class StaffController
         var formerClub = hiree.GetClub();
         if (formerClub is not null)
         {
-            Finances.PayTransferFee(formerClub, fee, true);
+            Finances.PayTransferFee(formerClub, fee, false);
             formerClub._staffController.Vacate(hiree, severance: false, retiring: false, firedByBoard: false);
         }
 

@@ -91,14 +91,7 @@ public sealed partial class StaffController
 
     private void OpenSearch(StaffType role, int daysSearched)
     {
-        var request = new StaffSearchRequest
-        {
-            _active = true,
-            _requestee = _parentClub,
-            _requesteeID = _parentClub.ClubID,
-            _type = role,
-            _searchDuration = daysSearched,
-        };
+        var request = new StaffSearchRequest(_parentClub, role) { _searchDuration = daysSearched };
         StaffTransferMarket.Instance.AddSearchRequest(request);
         _currentSearches.Add(request);
     }

@@ -63,17 +63,8 @@ internal readonly struct StaffSelection(Club club, StaffSearchRequest request)
         var fee = member.ClubID == ClubIds.FreeAgents
             ? 0
             : Math.Max(Compensation(Math.Min(member.GetRemainingContract(), MostWeeksCompensated), above, wage), 5 * wage);
-        var offer = new StaffTransferOffer
-        {
-            _linkedRequestID = request._requestID,
-            _linkedRequest = request,
-            _clubID = club.ClubID,
-            _club = club,
-            _wageAmount = RaiseIfImpatient(wage),
-            _feeAmount = (int)Utils.RoundToSignificantFigure(RaiseIfImpatient(fee)),
-        };
-        Finances.WitholdTransferFunds(offer._feeAmount);
-        StaffTransferMarket.Instance.MakeOffer(member, offer);
+        fee = (int)Utils.RoundToSignificantFigure(RaiseIfImpatient(fee));
+        StaffTransferMarket.Instance.MakeOffer(member, new StaffTransferOffer(club, RaiseIfImpatient(wage), fee, request));
         request._stage = TransferStage.OfferMade;
     }
 

@@ -48,7 +48,7 @@ public sealed class GameSession
 
     public FixtureManager FixtureManager { get; }
 
-    public IMailManager MailManager { get; set; } = SilentServices.Instance;
+    public MailManager MailManager { get; } = new();
 
     public TickerTapeList TickerTapeList { get; } = new();
 
@@ -72,7 +72,7 @@ public sealed class GameSession
 
     public YouthManager YouthManager { get; } = new();
 
-    public ISponsorshipManager SponsorshipManager { get; set; } = SilentServices.Instance;
+    public SponsorshipManager SponsorshipManager { get; } = new();
 
     public ConstructionController ConstructionController { get; } = new();
 
@@ -89,12 +89,10 @@ public sealed class GameSession
     /// <summary>Lets one object hear everything that the rules ask of the services, as tests and headless runs do.</summary>
     public void ListenWith(SilentServices services)
     {
-        MailManager = services;
         PanelManager = services;
         JobManager = services;
         TransferMarket = services;
         StaffTransferMarket = services;
-        SponsorshipManager = services;
         SeasonAwards = services;
         ClubCycle = services;
         Saves = services;
