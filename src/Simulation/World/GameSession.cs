@@ -50,6 +50,8 @@ public sealed class GameSession
 
     public MailManager MailManager { get; } = new();
 
+    public SquadReport SquadReport { get; } = new();
+
     public TickerTapeList TickerTapeList { get; } = new();
 
     public IPanelManager PanelManager { get; set; } = SilentServices.Instance;
