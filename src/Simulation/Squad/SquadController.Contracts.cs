@@ -3,9 +3,6 @@ namespace Pitchwright.Simulation;
 /// <summary>Contracts that come to an end.</summary>
 public sealed partial class SquadController
 {
-    /// <summary>A club with no more players than this keeps whomever it can pay.</summary>
-    private const int SmallestSquad = 18;
-
     private const int UsualRenewal = 2;
 
     /// <summary>The day's warnings about the user's players.</summary>
