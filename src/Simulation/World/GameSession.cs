@@ -72,7 +72,7 @@ public sealed class GameSession
 
     public IStaffTransferMarket StaffTransferMarket { get; set; } = SilentServices.Instance;
 
-    public IYouthManager YouthManager { get; set; } = SilentServices.Instance;
+    public YouthManager YouthManager { get; } = new();
 
     public SponsorshipManager SponsorshipManager { get; } = new();
 
@@ -94,7 +94,6 @@ public sealed class GameSession
         PanelManager = services;
         TransferMarket = services;
         StaffTransferMarket = services;
-        YouthManager = services;
         SeasonAwards = services;
         ClubCycle = services;
         Saves = services;
