@@ -39,7 +39,7 @@ public static partial class StoreManager
             Screens.ShowBuyCoinsPanel(notEnoughCoinsError: true);
     }
 
-    private static bool NeedsRehab(Player player) => player.IsInjured() && player.Fitness < FitEnough;
+    internal static bool NeedsRehab(Player player) => player.IsInjured() && player.Fitness < FitEnough;
 
     private static int ReputationCap(Club club)
     {

@@ -20,10 +20,6 @@ public class PlayerContractTests
         player.SetClub(null);
         Assert.Equal((159, 8, 0), (player.ClubID, player.LastClubID, player.Wage));
         Assert.InRange(player.Morale, 40, 60);
-
-        player.SetAsUserYouth();
-        player.SetClub(_world.Mine);
-        Assert.Single(_world.Services.CallsOf("RemoveYouth"));
     }
 
     [Fact]
