@@ -93,6 +93,7 @@ public sealed class FeeNegotiation
         }
 
         TransferMarket.Instance.PlayerTransferBidMade(player, actualOffer, isInterested, firstBid);
+        TransferMarket.Instance.DealsChanged.Raise();
     }
 
     public int GetActualOffer() => RoundTransferFee(_amount);

@@ -28,6 +28,7 @@ public static class LoanTerms
         }
 
         club._squadController.Loan(player, wageDemand);
+        TransferMarket.Instance.DealsChanged.Raise();
         return true;
     }
 

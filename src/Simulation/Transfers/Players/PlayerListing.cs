@@ -39,6 +39,7 @@ public sealed class PlayerListing
 
         Player.TransferListPlayer(GetActualTransferFee());
         TransferMarket.Instance.FindImmediateBuyersForPlayer(Player, _transferFee, sellByBoard: false);
+        TransferMarket.Instance.DealsChanged.Raise();
         return true;
     }
 

@@ -102,11 +102,11 @@ public sealed partial class TransferMarket
     /// <summary>Whether the user can do nothing more today but let the day pass.</summary>
     public bool NeedToAdvanceNow()
     {
-        if (!HasReachedMaxDailyOffers() || MailManager.Instance.GetMail(unreadOnly: false).Any(mail => mail.requiresAction is MailAction.Attention or MailAction.Due))
+        if (!HasReachedMaxDailyOffers() || MailManager.Instance.GetMail(unreadOnly: false).Any(mail => mail.HoldsAdvance))
             return false;
 
         return Today.Month is 6 or 7 || MyClub is not { } club || !FixtureManager.Instance.GetFixturesForDate(Today)
-            .Exists(fixture => fixture is { _played: false, _homeClub: not null, _awayClub: not null } && fixture.Involves(club));
+            .Exists(fixture => fixture is { _played: false, _homeTeam: not null, _awayTeam: not null } && fixture.Involves(club));
     }
 
     private PlayerBidDetails? BidFor(Player player) => _openPlayerBids.GetValueOrDefault(player._pID);

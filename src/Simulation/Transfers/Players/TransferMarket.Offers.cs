@@ -87,7 +87,7 @@ public sealed partial class TransferMarket
 
     private static void SellByBoard(Player player, ImmediateOffer offer)
     {
-        var term = StaffRenewContractPopUp.GetRandomAgentTerm(player.GetAge(), player.GetRemainingContractMonths());
+        var term = StaffRenewContractPopUp.GetRandomAgentTerm(player);
         offer.club._squadController.Hire(player, offer.wageOffer, offer.fullOffer, term, withAlternateSigningOnFee: -1);
         SendBoardMail(Mail.MailType.PlayerSoldByBoard, player, MailAction.Attention, offer.club, offer.fullOffer);
     }

@@ -17,6 +17,9 @@ public sealed partial class TransferMarket
     /// <summary>The players whom their clubs want to sell, in the order of their listing.</summary>
     public IReadOnlyList<Player> TransferList => _transferList;
 
+    /// <summary>The user has agreed a fee, listed or borrowed a player, or bought a report on one.</summary>
+    public Signal DealsChanged { get; } = new();
+
     internal IEnumerable<PlayerSearchRequest> SearchRequests => _searchRequests.Values.SelectMany(requests => requests);
 
     internal IReadOnlyDictionary<int, PlayerOfferList> ActiveOffers => _activeOffers;
@@ -129,6 +132,8 @@ public sealed partial class TransferMarket
     internal void PlayerRetired(Player player)
     {
         UnlistPlayer(player);
+        MailManager.Instance.ClearMailForPlayer(Mail.MailType.ContractRejectedOutBid, player);
+        MailManager.Instance.ClearMailForPlayer(Mail.MailType.YourTransferFailed, player);
         _activeOffers.Remove(player._pID);
         _openPlayerBids.Remove(player._pID);
         _playerShortlist.Remove(player._pID);

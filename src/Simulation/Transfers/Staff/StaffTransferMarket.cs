@@ -72,7 +72,7 @@ public sealed partial class StaffTransferMarket
     public void UpdateGlobalStaffTransferHistory() => _history.RemoveAll(move => (Today - move.timeStamp).Days > DaysInTheNews);
 
     /// <summary>Who holds the post, unless that is a caretaker.</summary>
-    internal static Staff? GetRealHolder(Club? club, StaffType role) => club?.GetStaffMember(role) is { StaffID: not -1 } holder ? holder : null;
+    internal static Staff? GetRealHolder(Club? club, StaffType role) => club?.GetStaffMember(role) is { IsCaretaker: false } holder ? holder : null;
 
     private List<StaffSearchRequest> RequestsFor(StaffType role) => _searchRequests[(int)role];
 }
