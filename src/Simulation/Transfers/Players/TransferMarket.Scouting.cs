@@ -55,6 +55,10 @@ public sealed partial class TransferMarket
 
     public void ClearScoutSearches() => _scoutSearches.Clear();
 
+    /// <summary>Whether a quick search would gain a day, or keep a search that the scout has no time for.</summary>
+    public bool CanOptimizeScoutSearch(PlayingPosition position) => _scoutSearches.TryGetValue(position, out var search)
+        && (Math.Max(search._searchDuration, 1) < GetSearchDuration() || (search._searchDuration == 0 && GetRemainingScoutSearches() < 0));
+
     /// <summary>The quick search, which the store calls once it is paid for.</summary>
     public void OptimizeScoutSearch(PlayingPosition position)
     {
