@@ -58,8 +58,11 @@ public sealed partial class FinanceController
     public void ReceiveTransferFee(int amount)
     {
         Add(ref _twTransferFeesIncome, amount);
-        Add(ref TransferBudget, (long)((1.25 - 0.25 * FinancialHealth) * amount));
+        Add(ref TransferBudget, (long)(GetShareOfFeeKept() / 100.0 * amount));
     }
+
+    /// <summary>How much of a fee that the club receives joins its transfer budget, in percent.</summary>
+    public int GetShareOfFeeKept() => 125 - 25 * FinancialHealth;
 
     public void WitholdTransferFunds(int amount) => Add(ref _witheldTransfer, amount);
 
