@@ -34,7 +34,7 @@ internal sealed record EventType(PanelType Type)
         if (When?.Invoke(entry) == false)
             return null;
         if (Sentence is not null)
-            return Sentence();
+            return Sentence() is { Length: > 0 } sentence ? sentence : null;
 
         var given = Given?.Invoke(entry) ?? [];
         return given.Contains(null) ? null : Utils.StringFormat(Localization.Text(Key + Variant?.Invoke()), given);

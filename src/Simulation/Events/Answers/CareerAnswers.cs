@@ -78,7 +78,7 @@ internal static class CareerAnswers
     public static void LeaveClub(bool fired)
     {
         User.SetFiredFromJob(fired);
-        GameController.Instance?.SetClub(null, false, false, false);
+        GameController.Instance?.SetClub(null);
     }
 
     /// <summary>Leaving a club forgets the waiting headline, so this one is set afterwards.</summary>

@@ -87,7 +87,7 @@ internal static class CoinAnswers
         if (!Buy(answer, PurchaseID.AgentBribe))
             return;
 
-        User.SetPaidToApproachPlayerStaff(answer.Entry.param1);
+        User.SetPaidToApproachPlayerStaff(answer.Entry.param1, isStaff: answer.Entry.param2 == 1);
         Utils.BoostAgentConfidenceOnBribe(answer.Entry.agent);
     }
 

@@ -96,8 +96,7 @@ public sealed class SponsorCall : PhoneCall
         finances.UpdateSponsorship(_type, _sponsor, Today.Year + _term, weekly);
         MailManager.Instance.AddMail(Mail.MailType.SponsorOfferAgreed, Negotiator.Name, expiry: 7, delay: 1, action: MailAction.Attention, club: _club,
             value1: (int)_type, value2: _sponsor, value3: weekly, value4: _term);
-        if (finances.GetBoardSponsorshipExpectations(_type, annual: false) < weekly)
-            MailManager.Instance.AddMail(Mail.MailType.BoardLikesSponsorDeal, ScriptLocalization.The_Board, expiry: 7, delay: 1, club: _club, value1: (int)_type, value2: _sponsor);
+        finances.TellBoardOfDeal(_type, _sponsor, weekly);
     }
 
     protected override void Ended()
