@@ -15,7 +15,7 @@ internal static class EventWords
     public static string? LastCompetition =>
         MyClub is { } club && FixtureManager.Instance.GetLastXFixturesForClub(club.ClubID, 1) is [var last] ? CompetitionManager.Instance.GetCompetitionName(last._compID) : null;
 
-    public static string FriendlyDate => DateText.Long(FixtureGenerator.GetGameDateFromTargetDate(new TargetDate(0, DayOfWeek.Saturday, 0)));
+    public static string FriendlyDate => DateText.Long(FixtureGenerator.GetGameDateFromTargetDate(new(0, DayOfWeek.Saturday, 0)));
 
     public static string ByRole() => User.PlayingInManagerRole ? "Manager" : "";
 

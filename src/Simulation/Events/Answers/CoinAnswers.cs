@@ -28,8 +28,7 @@ internal static class CoinAnswers
 
         if (!StoreManager.NeedsRehab(player))
         {
-            answer.IsRefused = true;
-            Screens.ShowWarning(ScriptLocalization.StoreNotBought, Utils.StringFormat(ScriptLocalization.RehabNotNeeded, player.PlayerName));
+            Refuse(answer, Utils.StringFormat(ScriptLocalization.RehabNotNeeded, player.PlayerName));
             return;
         }
 
@@ -62,7 +61,10 @@ internal static class CoinAnswers
 
     public static void SpeedUpScout(Answer answer)
     {
-        if (Paid(answer, StoreManager.PurchaseExpeditedScoutSearch((PlayingPosition)answer.Entry.param1)))
+        var position = (PlayingPosition)answer.Entry.param1;
+        if (!TransferMarket.Instance.CanOptimizeScoutSearch(position))
+            Refuse(answer, ScriptLocalization.StoreNothingToSpeedUp);
+        else if (Paid(answer, StoreManager.PurchaseExpeditedScoutSearch(position)))
             answer.Reply(ScoutSearchExternal);
     }
 
@@ -117,6 +119,12 @@ internal static class CoinAnswers
         if (answer.IsRefused)
             StoreManager.TellRefusal(id);
         return !answer.IsRefused;
+    }
+
+    private static void Refuse(Answer answer, string reason)
+    {
+        answer.IsRefused = true;
+        Screens.ShowWarning(ScriptLocalization.StoreNotBought, reason);
     }
 
     /// <summary>For the purchases that only their price can prevent.</summary>
