@@ -55,5 +55,7 @@ public sealed partial class HubScene
         // Rewards
 
         // Conversations and calls
+        new TickerTapePopUp(),
+        new PhoneCall_Panel(),
     ];
 }
