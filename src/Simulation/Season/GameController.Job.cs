@@ -85,7 +85,7 @@ public sealed partial class GameController
         club.SetSponsorsForNewManager();
         user.AnyClubModePurchased &= !job.AnyClub;
         user.SignContract(job.Years);
-        _session.ClubCycle.SetupNewClubMessage(club, fromAnotherClub, job.Years);
+        club.SetupNewClubMessage(fromAnotherClub, job.Years);
         if (user.HasManagedInAnotherCountry(club.Country))
             AchievementManager.Instance.UnlockAchievement(AchievementManager.Achievement.ManageClubInDifferentCountry);
 

@@ -47,6 +47,7 @@ public sealed partial class HubScene
         // Coins
 
         // The calendar
+        new CalendarDisplay(),
 
         // Awards
 
