@@ -7,8 +7,6 @@ public sealed partial class Club
 {
     private const int HighMonthlyWage = 6000;
 
-    private League? LeagueOfTier => CompetitionManager.Instance.GetLeague(Country, Tier);
-
     /// <summary>What each step of the board's strictness adds to the score that it asks for.</summary>
     private int Strictness => 2 * ((BoardStyle is >= 1 and <= 4 ? BoardStyle : 5) - 1);
 

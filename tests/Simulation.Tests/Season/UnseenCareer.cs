@@ -17,7 +17,9 @@ internal sealed class UnseenCareer
             NewSession = preferences => new GameSession(preferences, new Rng(seed++)),
         };
         Await(Careers.NewGame());
-        QuickCareer.Begin(club is { } id ? DataManager.Instance.GetClub(id) : null, asManager);
+        QuickCareer.BeginIn(club);
+        if (asManager)
+            Controller.ToggleManagerRole();
         AtStop = DropWhatWaits;
     }
 
