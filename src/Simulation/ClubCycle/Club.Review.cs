@@ -13,16 +13,16 @@ public sealed partial class Club
     private bool DropsOutOfLeagues => CompetitionManager.Instance.IsInBottomTier(this) && CheckForRelegation();
 
     public bool CheckForPromotion() =>
-        LeagueOfTier is { } league && (league.GetPromotionCount(automaticOnly: true) >= _leagueRank || league.PromotionPlayoffWinner() == this);
+        LeagueOfTier() is { } league && (league.GetPromotionCount(automaticOnly: true) >= _leagueRank || league.PromotionPlayoffWinner() == this);
 
     public bool CheckForRelegation() =>
-        LeagueOfTier is { } league && (league.GetTeamCount() - league.GetRelegationCount(automaticOnly: true) < _leagueRank || league.RelegationPlayoffLoser() == this);
+        LeagueOfTier() is { } league && (league.GetTeamCount() - league.GetRelegationCount(automaticOnly: true) < _leagueRank || league.RelegationPlayoffLoser() == this);
 
     public int GetSeasonReviewUpgradesScore() =>
         User.upgradesThisSeason.Index().Where(upgrade => upgrade.Item).Sum(upgrade => upgrade.Index == (int)ConstructionType.stadium ? 10 : 4);
 
     public int GetSeasonReviewScore() =>
-        LeagueOfTier is { } league ? ScoreLeague(league) + ScoreCups() + ScoreMoney() + ScoreTargets() + GetSeasonReviewUpgradesScore() : 0;
+        LeagueOfTier() is { } league ? ScoreLeague(league) + ScoreCups() + ScoreMoney() + ScoreTargets() + GetSeasonReviewUpgradesScore() : 0;
 
     public bool WillBeFiredOrReleased() =>
         DropsOutOfLeagues || !IsCustomClub() && GetSeasonReviewScore() < (User.GetRemainingContractYears() >= 1 ? 10 : 12) + Strictness;

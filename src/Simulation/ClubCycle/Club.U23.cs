@@ -52,7 +52,7 @@ public sealed partial class Club
     [
         .. _squadController.GetProspectPlayers(),
         .. User.FirstTeamPlayersApprovedForNextU23Match ? GetFirstTeamPlayersInU23Match() : [],
-        .. YouthManager.Instance.GetYouthPlayers(),
+        .. YouthManager.Instance.GetYouths(),
     ];
 
     public void CheckForU23Result()

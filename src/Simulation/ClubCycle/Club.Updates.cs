@@ -173,7 +173,7 @@ public sealed partial class Club
             if (!player.CheckForInjuryRetirement())
                 continue;
             var staff = CreateStaffMemberFromPlayer(player);
-            player._retiring = true;
+            player.SetRetiring(true);
             _squadController.ReleasePlayer(player, severance: false, movingToClub: null, feePaid: 0);
             TickerTapeList.Instance.NewMessage(staff, TickerTapePanelType.PlayerRetiresDueToInjury, null, ScriptLocalization.ButtonOkay, delay: 0, player._pID);
         }

@@ -111,7 +111,7 @@ public sealed partial class GameController
         if (User.PlayingInManagerRole || _myClub?.GetStaffMember(StaffType.Manager) is not { } manager)
             return;
 
-        var signings = TransferMarket.Instance.transferHistory.Count(move => move._toClubID == _myClub.ClubID);
+        var signings = TransferMarket.Instance.GetTransferHistory().Count(move => move.to == _myClub);
         var verdict = signings < enoughSignings ? afterTooFew(_myClub, manager)
             : signings >= 5 || HasSquadImproved(_myClub) ? TickerTapePanelType.ManagerImpressedWithRecruitment : null;
         if (verdict is { } type)
