@@ -110,6 +110,6 @@ public sealed class DateManager
         club._staffController.CheckForAndWarnAboutEndingContracts();
         club._financeController.CheckSponsorshipRenewals();
         club._financeController.UpdateStadiumAdvertoserEmails();
-        _session.ClubCycle.CheckDailyMessage(club);
+        club.CheckDailyMessage();
     }
 }
