@@ -15,7 +15,8 @@ public static class GameStart
         LanguageChoice.SetupLanguage(stage.Preferences, SystemLocale.Current);
         Register(stage, SceneID.Startup, "Startup", () => new StartupScene(careers));
         Register(stage, SceneID.UserCreation, "User Creation", () => new FirstCareerScene());
-        Register(stage, SceneID.Hub, "Game Hub", () => new OfficeScene(careers));
+        Register(stage, SceneID.Hub, "Game Hub", () => new HubScene(careers));
+        Register(stage, SceneID.Unemployment, "Unemployment", () => new HubScene(careers));
         return careers;
     }
 

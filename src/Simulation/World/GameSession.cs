@@ -48,7 +48,9 @@ public sealed class GameSession
 
     public FixtureManager FixtureManager { get; }
 
-    public IMailManager MailManager { get; set; } = SilentServices.Instance;
+    public MailManager MailManager { get; } = new();
+
+    public SquadReport SquadReport { get; } = new();
 
     public TickerTapeList TickerTapeList { get; } = new();
 
@@ -64,15 +66,15 @@ public sealed class GameSession
 
     public MoraleManager MoraleManager { get; } = new();
 
-    public IJobManager JobManager { get; set; } = SilentServices.Instance;
+    public JobManager JobManager { get; } = new();
 
-    public ITransferMarket TransferMarket { get; set; } = SilentServices.Instance;
+    public TransferMarket TransferMarket { get; } = new();
 
-    public IStaffTransferMarket StaffTransferMarket { get; set; } = SilentServices.Instance;
+    public StaffTransferMarket StaffTransferMarket { get; } = new();
 
-    public IYouthManager YouthManager { get; set; } = SilentServices.Instance;
+    public YouthManager YouthManager { get; } = new();
 
-    public ISponsorshipManager SponsorshipManager { get; set; } = SilentServices.Instance;
+    public SponsorshipManager SponsorshipManager { get; } = new();
 
     public ConstructionController ConstructionController { get; } = new();
 
@@ -89,13 +91,7 @@ public sealed class GameSession
     /// <summary>Lets one object hear everything that the rules ask of the services, as tests and headless runs do.</summary>
     public void ListenWith(SilentServices services)
     {
-        MailManager = services;
         PanelManager = services;
-        JobManager = services;
-        TransferMarket = services;
-        StaffTransferMarket = services;
-        YouthManager = services;
-        SponsorshipManager = services;
         SeasonAwards = services;
         ClubCycle = services;
         Saves = services;

@@ -36,7 +36,6 @@ public sealed partial class WarningsPopUp : PopUp
     /// <summary>Shows the next warning once this one has gone.</summary>
     public override void DismissCompleteEvent()
     {
-        PanelManager.Instance.EnableNavButtons(true);
         base.DismissCompleteEvent();
         WarningPopUpList.Instance.ShowNextWarning();
         _dark?.Hide();
@@ -49,21 +48,19 @@ public sealed partial class WarningsPopUp : PopUp
     public void OnWarningBypass()
     {
         if (paramPlayer is { } player)
-            LetAgentSpeak(player.PreferredPlaystyle, player._pID);
+            LetAgentSpeak(player.PreferredPlaystyle, player._pID, isStaff: false);
         else if (paramStaff is { } staff)
-            LetAgentSpeak(staff.PreferredPlaystyle, staff.StaffID);
+            LetAgentSpeak(staff.PreferredPlaystyle, staff.StaffID, isStaff: true);
         else
             Dismiss();
     }
 
-    protected override void OnShow() => PanelManager.Instance.EnableNavButtons(false);
-
-    private void LetAgentSpeak(PlayStyle style, int person)
+    private void LetAgentSpeak(PlayStyle style, int person, bool isStaff)
     {
         WaitForConversation();
         Dismiss();
         TickerTapeList.Instance.NewMessage(Speaker.OfAgent((int)style - 1), TickerTapeEntry.TickerTapePanelType.AgentBribe,
-            ScriptLocalization.BtnNo, ScriptLocalization.BtnYes, delay: -1, person);
+            ScriptLocalization.BtnNo, ScriptLocalization.BtnYes, delay: -1, person, param2: isStaff ? 1 : -1);
     }
 
     private void WaitForConversation()

@@ -9,6 +9,8 @@ public static class CaretakerCode
     public static int IdOf(Staff staff) =>
         staff.StaffID != -1 ? staff.StaffID : -1000 - 10 * (staff.ClubID == ClubIds.FreeAgents ? staff.LastClub : staff.ClubID) - (int)staff.Position;
 
-    /// <summary>Whoever holds that role at that club now.</summary>
-    public static Staff? Find(int code) => DataManager.Instance.GetClub(-(code / 10) - 100)?.GetStaffMember((StaffType)(-(code % 10)));
+    /// <summary>Whoever holds that role at that club now; nobody, where it is no club.</summary>
+    public static Staff? Find(int code) => -(code / 10) - 100 is var club and not ClubIds.FreeAgents
+        ? DataManager.Instance.GetClub(club)?.GetStaffMember((StaffType)(-(code % 10)))
+        : null;
 }
