@@ -40,7 +40,7 @@ public sealed class Celebration : Element
     {
         var centre = new SKPoint(size.Width / 2, size.Height / 2 - Lift);
         Brush.Fill(canvas, SKRect.Create(size), 0, Fill.Down(Theme.Ink.WithAlpha(0.1f), Theme.Ink.WithAlpha(0.86f)));
-        PaintRays(canvas, centre);
+        PaintLight(canvas, size, centre);
         var dice = new Rng(41);
         PaintConfetti(canvas, size, dice, count: 150, length: 9, alpha: 0.55f);
         if (badge is not null)
@@ -53,9 +53,15 @@ public sealed class Celebration : Element
         PaintConfetti(canvas, size, dice, count: 60, length: 17, alpha: 0.95f);
     }
 
-    private static void PaintRays(SKCanvas canvas, SKPoint centre)
+    private static void PaintLight(SKCanvas canvas, SKSize size, SKPoint centre)
     {
         using var paint = new SKPaint { IsAntialias = true, IsDither = true };
+        foreach (var side in (int[])[-1, 1])
+        {
+            var behindCrowd = new SKPoint(centre.X + side * size.Width * 0.38f, size.Height + 20);
+            Glow(behindCrowd, 330, Colour.Lerp(ClubTheme.Accent, Colour.White, 0.15f).WithAlpha(0.8f));
+            canvas.DrawCircle(behindCrowd, 330, paint);
+        }
         Glow(centre, 400, Theme.Ink.WithAlpha(0.8f));
         canvas.DrawCircle(centre, 400, paint);
         Glow(centre, 520, Gold.WithAlpha(0.5f));

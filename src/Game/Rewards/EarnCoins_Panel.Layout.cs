@@ -12,7 +12,6 @@ public sealed partial class EarnCoins_Panel
 
     protected override float CardWidth => 680;
 
-    /// <summary>Enter only closes it.</summary>
     protected override IReadOnlyList<Element> BuildCard() =>
     [
         new Row
@@ -23,7 +22,7 @@ public sealed partial class EarnCoins_Panel
             [
                 new Image { Sprite = RewardArt.Coins, Size = new(66, 56) },
                 new TermLabel(ScriptTerms.Earn_Coins) { FontSize = Letter.Headline, Weight = FontWeight.Bold, Grow = 1 },
-                new Pill { Children = [new Image { Sprite = RewardArt.Coin, Size = new(18) }, new CurrencyDisplay { Weight = FontWeight.Bold }] },
+                new CoinsPill(),
             ],
         },
         new Card
@@ -32,11 +31,11 @@ public sealed partial class EarnCoins_Panel
             Children =
             [
                 TwitterShareButton = new TopicRow(Icons.Share, ScriptTerms.Share_Game, new TermLabel(ScriptTerms.EarnPostText),
-                    TwitterShareReward, new PushButton { Term = ScriptTerms.EarnCopy, Firm = true, Clicked = TwitterShare }),
+                    TwitterShareReward, new PushButton { Term = ScriptTerms.EarnCopy, Kind = ButtonKind.Quiet, Firm = true, Clicked = TwitterShare }),
                 FBShareButton = new TopicRow(Icons.Social, ScriptTerms.EarnLink, new TermLabel(ScriptTerms.EarnLinkText),
-                    new PushButton { Term = ScriptTerms.EarnCopy, Firm = true, Clicked = FBShare }),
+                    new PushButton { Term = ScriptTerms.EarnCopy, Kind = ButtonKind.Quiet, Firm = true, Clicked = FBShare }),
                 _like = new TopicRow(Icons.Heart, ScriptTerms.EarnLike, new TermLabel(ScriptTerms.EarnLikeText),
-                    new PushButton { Term = ScriptTerms.EarnVisit, Firm = true, Clicked = FBLike }),
+                    new PushButton { Term = ScriptTerms.EarnVisit, Kind = ButtonKind.Quiet, Firm = true, Clicked = FBLike }),
                 _video = new TopicRow(Icons.Play, ScriptTerms.EarnVideo, new TermLabel(ScriptTerms.EarnVideoText), new AdButton()) { Active = false },
                 _noOffers,
             ],

@@ -8,7 +8,7 @@ public sealed partial class PurchasePopup : PopUp
     public void SetPurchaseType(StoreManager.PurchaseID type)
     {
         _purchase = StoreManager.GetPurchaseData(type);
-        (_nameText.Text, _descriptionText.Text, _infoText.Text) = (_purchase._name, _purchase._description, _purchase._info);
+        (_nameText.Text, _descriptionText.Text, _infoText.Text) = (_purchase._name, _purchase._description, Preview());
         _costText.ShowPrice(_purchase.GetPrice());
         _icon.Show(type);
         var manager = type == StoreManager.PurchaseID.ManagerAwayTrip ? MyClub?.GetStaffMember(StaffType.Manager) : null;
@@ -32,6 +32,14 @@ public sealed partial class PurchasePopup : PopUp
 
     /// <summary>Coins that are earned while it is open may change the price.</summary>
     protected override void OnShow() => Listen(User.BalanceChanged, ShowPresentPrice);
+
+    private string Preview()
+    {
+        if (StoreManager.GetInvestmentPreview(_purchase._type) is not var (funds, wageCap, fanbase))
+            return _purchase._info;
+        var money = Utils.GetFormattedCurrency(funds);
+        return Utils.StringFormat(ScriptLocalization.InvestmentBoostInfoNEW, money, money, wageCap, fanbase);
+    }
 
     private void ShowPresentPrice()
     {

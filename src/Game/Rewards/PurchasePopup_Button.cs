@@ -26,8 +26,13 @@ public sealed class PurchasePopup_Button(PurchasePopup_Button.PopupTypes type) :
 
     protected override void Choose() => BringInPopup();
 
-    protected override (string Name, string Description, string Effect) TextsOf(CurrencyPurchase purchase) =>
-        (purchase._name, purchase._description, purchase._info);
+    protected override (string Name, string Description, string Effect) TextsOf(CurrencyPurchase purchase)
+    {
+        if (GetInvestmentPreview(PurchaseID) is not var (funds, wageCap, _))
+            return (purchase._name, purchase._description, purchase._info);
+        var money = Utils.StringFormat(ScriptLocalization.BoostsAvailableFundsAmount, Utils.GetFormattedCurrency(funds));
+        return (purchase._name, purchase._description, wageCap > 0 ? $"{money} · {Utils.StringFormat(ScriptLocalization.Wage_Cap_Boost, wageCap)}" : money);
+    }
 
     private static PurchaseID PurchaseOf(PopupTypes type) => type switch
     {

@@ -5,7 +5,7 @@ public abstract partial class RewardStage
     private readonly Floodlights _floodlights = new();
     private readonly Image _podium = new() { Place = Place.TopCentre, Size = new(304, 96), AnchoredPosition = new(0, -406) };
     private readonly ClubBadge _clubBadge = new() { Place = Place.TopCentre, Size = new(42, 46), AnchoredPosition = new(0, -451) };
-    private readonly Image _prize = new() { Place = Place.BottomCentre, AnchoredPosition = new(0, 284) };
+    private readonly Image _prize = new() { Place = Place.BottomCentre, AnchoredPosition = new(0, 278) };
     private readonly Label _headline = new() { Height = 72, FontSize = 64, Weight = FontWeight.Black, Colour = Colour.Rgb(0xFFDF7E) };
     private readonly Label _line = new() { Height = 38, FontSize = Letter.Headline, Weight = FontWeight.Medium };
 

@@ -32,7 +32,7 @@ public sealed class RewardsPopUp : RewardStage
     {
         base.OnShow();
         (_isPaid, Claim.Term) = (false, ScriptTerms.RewardClaim);
-        Present(RewardArt.Coins, 330, "+" + GetRewardAmount().ToString(CultureInfo.InvariantCulture), GetRewardTitle());
+        Present(RewardArt.Coins, 256, "+" + GetRewardAmount().ToString(CultureInfo.InvariantCulture), GetRewardTitle());
     }
 
     private IEnumerator CountUp(int from, int to)

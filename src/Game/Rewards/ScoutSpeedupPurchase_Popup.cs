@@ -9,7 +9,9 @@ public sealed partial class ScoutSpeedupPurchase_Popup : PopUp
 
     public void PurchasePressed()
     {
-        if (StoreManager.PurchaseExpeditedScoutSearch(searchPos))
+        if (!TransferMarket.Instance.CanOptimizeScoutSearch(searchPos))
+            Screens.ShowWarning(ScriptLocalization.StoreNotBought, ScriptLocalization.StoreNothingToSpeedUp);
+        else if (StoreManager.PurchaseExpeditedScoutSearch(searchPos))
             Dismiss();
         else
             StoreManager.TellRefusal(StoreManager.PurchaseID.SpeedUpScout);
