@@ -11,7 +11,12 @@ internal class PlayedGame : IDisposable
     protected PlayedGame(string? folder, int width, int height, Action<Careers> begin)
     {
         Folder = folder ?? Directory.CreateTempSubdirectory("pitchwright-game-").FullName;
-        Stage = new Stage(width, height, new Preferences(Path.Combine(Folder, "preferences.json")));
+        var device = new Device();
+        Stage = new Stage(width, height, new Preferences(Path.Combine(Folder, "preferences.json")))
+        {
+            Device = device,
+            Services = DesktopServices.Open(Folder, device, TimeProvider.System),
+        };
         GameSession.Close();
         Careers = GameStart.Open(Stage, Folder);
         if (height > width)

@@ -81,19 +81,9 @@ public sealed partial class PanelManager
             SeasonAwards.Instance.SetAwardsPending();
     }
 
-    public void ShowBuyCoinsPanel(bool notEnoughCoinsError) => Found(Get<ICoinShop>(), "Purchase Coins Panel does not exist")?.Open(notEnoughCoinsError);
-
-    public BasePanel? GetPurchaseCoinsPanel() => Found(Get("PurchaseCoinsPopUp"), "Purchase Coins Panel does not exist");
-
     public BasePanel? GetForceTacticsPopUp() => Found(Get("ForceTacticsPopUp"), "Force Tactics popup does not exist");
 
     public BasePanel? GetTickerTapePopUp() => Get("TickerTapePopUp");
-
-    public BasePanel? GetRewardsPopUp() => Get("RewardsPopUp");
-
-    public BasePanel? GetBadgeAchievementRewardsPopUp() => Get("BadgeAchievementRewardPopUp");
-
-    public BasePanel? GetAchievementPanel() => Get("AchievementPanel");
 
     public BasePanel? GetMailDisplayPanel() => Get("MailDisplay_Panel");
 
