@@ -18,6 +18,7 @@ internal sealed class HubGame : PlayedGame
         User.SetAvatarID(AvatarSeed.GetRandomSeed(AvatarSeed.Female, AvatarSeed.Young));
         GameController.Create(GameSession.Current);
         GameController.Instance!.BindClub(club is { } id ? DataManager.Instance.GetClub(id) : null);
+        User.ChoosingFirstJob = false;
         prepare?.Invoke();
         Stage.Scenes.Load((int)SceneID.Hub);
         WaitFor<HubScene>();

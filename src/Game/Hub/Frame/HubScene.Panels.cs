@@ -51,6 +51,7 @@ public sealed partial class HubScene
         new ScoutSpeedupPurchase_Popup(),
 
         // The calendar
+        new CalendarDisplay(),
 
         // Awards
 

@@ -56,10 +56,6 @@ public sealed partial class PanelManager
 
     public void DismissProcessingMessage() => Notify(notice => notice.DismissProcessingMessage());
 
-    public void ShowAdvancingPopUp() => Open("AdvancingPopUp", "Advancing popup does not exist");
-
-    public void HideAdvancingPopUp() => Found(Get("AdvancingPopUp"), "Advancing popup does not exist")?.Dismiss();
-
     public void ShowFixtures() => Show(ScreenID.Fixtures);
 
     public void ShowJobScreenPanel() => Show(ScreenID.Jobs);
@@ -74,8 +70,6 @@ public sealed partial class PanelManager
     public void GoToHomeScreenPanel() => Show(ScreenID.Home);
 
     public void GoToLoginPanel() => Open("LoginPanel", "Login Panel does not exist");
-
-    public void ShowProcessingPanel() => Get("ProcessingPanel")?.BringIn();
 
     public void ShowAwardsPanel(bool immediate)
     {
