@@ -122,8 +122,9 @@ public sealed class StoreTests
     [InlineData(MoraleCamp, false, "ManagerThanksSupport SquadMoraleCamp")]
     [InlineData(MoraleCamp, true, "SquadMoraleCamp")]
     [InlineData(LuxuryRetreat, true, "StaffSquadLuxuryBreak")]
-    [InlineData(FitnessCamp, false, "ManagerThanksSupport")]
-    [InlineData(SquadRehabilitation, false, "")]
+    [InlineData(FitnessCamp, false, "ManagerThanksSupport SquadRecovery")]
+    [InlineData(SquadRehabilitation, true, "SquadRehab")]
+    [InlineData(PRCampaign, false, "")]
     public void Those_who_are_there_speak_after_a_treat(PurchaseID id, bool asManager, string said)
     {
         User.PlayingInManagerRole = asManager;
