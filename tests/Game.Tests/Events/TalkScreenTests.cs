@@ -56,7 +56,7 @@ public class TalkScreenTests
     public void An_answer_that_fails_closes_the_card_and_the_next_one_speaks()
     {
         using var game = new HubGame();
-        Queue.NewMessage(Manager, ManagerRequestsBonus, null, null, 0);
+        Queue.NewMessage(Manager, ManagerRequestsBonus, null, null, 0, (int)ExpectedFinish.MidTable);
         Queue.NewMessage(MyClub!, BoardWelcome, null, "Okay", 0);
         game.Stage.Run(40);
 

@@ -77,7 +77,6 @@ public sealed partial class PanelManager
 
     public BasePanel? GetForceTacticsPopUp() => Found(Get("ForceTacticsPopUp"), "Force Tactics popup does not exist");
 
-
     public BasePanel? GetMailDisplayPanel() => Get("MailDisplay_Panel");
 
     public BasePanel? GetHintsAndTipsPanel() => Get("HintsAndTipsPanel");
