@@ -15,7 +15,7 @@ public sealed class TickerTapeList : ISavedRegistry
     public IReadOnlyList<TickerTapeEntry> tickerMessages => _waiting;
 
     /// <summary>What has been shown and not yet answered. It outlasts its card, and a save, and comes first again.</summary>
-    public TickerTapeEntry? Unanswered { get; private set; }
+    public TickerTapeEntry? Unanswered { get; internal set; }
 
     /// <summary>The call that rings or is being held. It outlasts its panel.</summary>
     public PhoneCall? CallOnTheLine { get; internal set; }
@@ -132,10 +132,17 @@ public sealed class TickerTapeList : ISavedRegistry
 
     private static bool HasLostItsPoint(TickerTapeEntry entry)
     {
-        if (TickerTapeEntry.GetMessage(entry) is not null)
-            return false;
-
-        Log.Info($"The event {entry.panelType} has nothing to say and is dropped.");
+        try
+        {
+            if (TickerTapeEntry.GetMessage(entry) is not null)
+                return false;
+            Log.Info($"The event {entry.panelType} has nothing to say and is dropped.");
+        }
+        catch (Exception error)
+        {
+            // Kept, it would stand first in line for good.
+            Log.Error(error);
+        }
         return true;
     }
 
