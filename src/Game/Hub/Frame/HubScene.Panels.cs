@@ -14,6 +14,7 @@ public sealed partial class HubScene
         // Staff and academy
 
         // Transfers
+        .. TransferPanels.Screens(),
 
         // Money
 
@@ -41,6 +42,7 @@ public sealed partial class HubScene
         // Staff and contracts
 
         // Transfers
+        .. TransferPanels.PopUps(),
 
         // Money
 

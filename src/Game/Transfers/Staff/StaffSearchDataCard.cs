@@ -42,8 +42,8 @@ public sealed partial class StaffSearchDataCard : BasePanel
         _wage.Text = Utils.GetFormattedCurrency(_staff.Wage);
         _until.Text = _staff.GetContractExpiryYearString();
         _morale.Show(_staff.Morale, _staff.MoraleChange);
-        _level.Text = _staff.IsFootballMind ? Staff.GetCoachingQualification(_staff.Rating) : Staff.GetPhysioQualification(_staff.Rating);
-        _levelBadge.Sprite = _staff.IsFootballMind ? Icons.Whistle : Icons.Medal;
+        _level.Text = StaffActions.HoldsCoachingBadge(_staff.Position) ? Staff.GetCoachingQualification(_staff.Rating) : Staff.GetPhysioQualification(_staff.Rating);
+        _levelBadge.Sprite = StaffActions.HoldsCoachingBadge(_staff.Position) ? Icons.Whistle : Icons.Medal;
     }
 
     private void ShowTactics()
@@ -53,12 +53,12 @@ public sealed partial class StaffSearchDataCard : BasePanel
         _formation.Value = IfKnown(FormationManager.GetFormationString(_staff.PreferredFormation));
         _withBall.Value = IfKnown(Utils.GetMentalityString((int)_staff.Mentality));
         _withoutBall.Value = IfKnown(Utils.GetTacticString((int)_staff.Tactic));
-        _pitch.Active = _staff.IsFootballMind;
+        _pitch.Active = StaffActions.HoldsCoachingBadge(_staff.Position);
         for (var i = 0; i < _markers.Length; i++)
             _pitch.Put(_markers[i], Pitch.SpotOf(FormationManager.GetPositionOrigin(_staff.PreferredFormation, i)));
     }
 
-    private string IfKnown(string? text) => _staff.IsFootballMind && text is not null ? text : ScriptLocalization.Unknown;
+    private string IfKnown(string? text) => StaffActions.HoldsCoachingBadge(_staff.Position) && text is not null ? text : ScriptLocalization.Unknown;
 
     private void ShowFit(Club club)
     {

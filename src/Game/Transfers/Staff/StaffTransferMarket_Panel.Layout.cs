@@ -28,7 +28,7 @@ public sealed partial class StaffTransferMarket_Panel
         Children =
         [
             _title = new TitleBar { Title = ScriptTerms.StaffMarketTitle, Back = GoToLastPanel },
-            _page = new MarketPage(_table = new(s_columns) { Clicked = Screens.ShowStaffMember }, BuildChoices(), UpdateSearch) { Grow = 1, ShowsFees = false },
+            _page = new MarketPage(_table = new(s_columns) { Clicked = Screens.ShowStaffCard }, BuildChoices(), UpdateSearch) { Grow = 1, ShowsFees = false },
         ],
     };
 
@@ -44,7 +44,7 @@ public sealed partial class StaffTransferMarket_Panel
 
     private static void ShowStyle(NameCell cell, Staff staff)
     {
-        if (staff.IsFootballMind)
+        if (StaffActions.HoldsCoachingBadge(staff.Position))
             cell.Show(Utils.GetPlayingStyleString(staff.PreferredPlaystyle), Utils.GetFormationString(staff.PreferredFormation));
         else
             cell.Show("");
