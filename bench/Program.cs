@@ -5,6 +5,7 @@ public static class Program
 {
     private static readonly Dictionary<string, Func<string[], int>> Measurements = new()
     {
+        ["frame"] = FrameBench.Run,
         ["lineups"] = LineUps.Measure,
         ["list"] = ListBench.Run,
         ["records"] = RecordsBench.Run,

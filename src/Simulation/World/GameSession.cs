@@ -83,7 +83,7 @@ public sealed class GameSession
 
     public ConstructionController ConstructionController { get; } = new();
 
-    public ISeasonAwards SeasonAwards { get; set; } = SilentServices.Instance;
+    public SeasonAwards SeasonAwards { get; } = new();
 
     public IClubCycle ClubCycle { get; set; } = SilentServices.Instance;
 
@@ -97,7 +97,6 @@ public sealed class GameSession
     public void ListenWith(SilentServices services)
     {
         PanelManager = services;
-        SeasonAwards = services;
         ClubCycle = services;
         Saves = services;
     }
