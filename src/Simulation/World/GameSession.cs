@@ -85,8 +85,6 @@ public sealed class GameSession
 
     public SeasonAwards SeasonAwards { get; } = new();
 
-    public IClubCycle ClubCycle { get; set; } = SilentServices.Instance;
-
     public ISaves Saves { get; set; } = SilentServices.Instance;
 
     /// <summary>What a save keeps as texts, in the order of saving and loading. A registry joins by being <see cref="ISavedRegistry"/>.</summary>
@@ -97,7 +95,6 @@ public sealed class GameSession
     public void ListenWith(SilentServices services)
     {
         PanelManager = services;
-        ClubCycle = services;
         Saves = services;
     }
 
