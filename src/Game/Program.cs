@@ -39,7 +39,7 @@ public static class Program
         {
             var sentence = Explain(error);
             Console.Error.WriteLine(sentence);
-            var stage = NewStage(window, new Preferences());
+            var stage = NewStage(window, new Preferences(), new OutsideServices());
             stage.Scenes.Show(new RefusalScene(sentence));
             window.Run(stage);
             return 1;
@@ -57,7 +57,7 @@ public static class Program
         if (Localization.Instance.LanguagesWithTexts.Count == 0)
             throw new PlayerException("The game's texts are missing. Please install the game again.");
 
-        var stage = NewStage(window, new Preferences(Path.Combine(folder, PreferencesFile)));
+        var stage = NewStage(window, new Preferences(Path.Combine(folder, PreferencesFile)), DesktopServices.Open(folder, window, TimeProvider.System));
         FailureNotice.Watch(stage);
         HintBox.Watch(stage);
         var careers = GameStart.Open(stage, folder);
@@ -68,10 +68,11 @@ public static class Program
             window.Run(stage);
         while (!MayEnd(window, stage, careers));
         stage.Preferences.Save();
+        DesktopServices.Close(stage.Services);
     }
 
-    private static Stage NewStage(GameWindow window, Preferences preferences) =>
-        new(window.Pixels.Width, window.Pixels.Height, preferences) { Device = window, ThrowsErrors = false };
+    private static Stage NewStage(GameWindow window, Preferences preferences, OutsideServices services) =>
+        new(window.Pixels.Width, window.Pixels.Height, preferences) { Device = window, Services = services, ThrowsErrors = false };
 
     /// <summary>The game ends after the save that is under way. If that fails the window stays, so that the player can read why.</summary>
     private static bool MayEnd(GameWindow window, Stage stage, Careers careers)

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Pitchwright.Engine;
@@ -8,11 +9,14 @@ public sealed class Texture : Sprite, IDisposable
     private readonly SKBitmap _pixels;
     private SKImage? _shown;
 
-    public Texture(int width, int height) => _pixels = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Unpremul));
+    public Texture(int width, int height) => _pixels = new SKBitmap(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Unpremul));
 
     public override float Width => _pixels.Width;
 
     public override float Height => _pixels.Height;
+
+    /// <summary>All pixels, row after row from the top, their colours not multiplied by their alpha.</summary>
+    public Span<SKColor> Pixels => MemoryMarshal.Cast<byte, SKColor>(_pixels.GetPixelSpan());
 
     public Colour this[int x, int y]
     {
@@ -26,6 +30,28 @@ public sealed class Texture : Sprite, IDisposable
         using var pixmap = texture._pixels.PeekPixels();
         picture.ReadPixels(pixmap, 0, 0);
         return texture;
+    }
+
+    /// <summary>Reads a picture file, such as a PNG.</summary>
+    public static Texture Decode(byte[] file)
+    {
+        using var data = SKData.CreateCopy(file);
+        using var codec = SKCodec.Create(data) ?? throw new InvalidDataException("It is no picture.");
+        var texture = new Texture(codec.Info.Width, codec.Info.Height);
+        if (codec.GetPixels(texture._pixels.Info, texture._pixels.GetPixels()) == SKCodecResult.Success)
+            return texture;
+        texture.Dispose();
+        throw new InvalidDataException("The picture is damaged.");
+    }
+
+    /// <summary>A copy of the pixels as they are now, in the form that is drawn fastest.</summary>
+    public SKImage Snapshot()
+    {
+        using var copy = new SKBitmap(_pixels.Info.WithAlphaType(SKAlphaType.Premul));
+        using var source = _pixels.PeekPixels();
+        source.ReadPixels(copy.Info, copy.GetPixels(), copy.RowBytes);
+        copy.SetImmutable();
+        return SKImage.FromBitmap(copy);
     }
 
     /// <summary>Shows what has been written since the last call.</summary>

@@ -16,4 +16,8 @@ public static class PhoneCallPopUp
         if (DataManager.Instance.CurrentUser is { } user)
             user.PendingPhoneCall = (int)callType;
     }
+
+    public static bool IsPendingPhoneCall() => HasUser && User.PendingPhoneCall != (int)PhoneCallType.None;
+
+    public static void MakePendingCall() => Screens.StartPhoneCall((PhoneCallType)User.PendingPhoneCall);
 }

@@ -1,6 +1,5 @@
 namespace Pitchwright.Simulation;
 
-/// <summary>One thing that somebody in the football world has to say to the player.</summary>
 public sealed partial class TickerTapeEntry
 {
     /// <summary>Every kind of conversation; the number is what a save holds.</summary>

@@ -78,4 +78,16 @@ public static class Newspaper
         user.PendingNewsIntPaperParam2 = intparam2;
         user.PendingNewsDayIdx = delay;
     }
+
+    public static void AdvanceDay()
+    {
+        if (HasUser && User is { PendingNewsPaperHeadline: not (int)NewsPaperHeadline.None, PendingNewsDayIdx: > 0 })
+            User.PendingNewsDayIdx--;
+    }
+
+    /// <summary>Whether a headline is due.</summary>
+    public static bool IsPendingNewsPaperHeadline() => HasUser && User is { PendingNewsPaperHeadline: not (int)NewsPaperHeadline.None, PendingNewsDayIdx: < 1 };
+
+    /// <summary>In a scene without a newspaper the headline stays due.</summary>
+    public static void ShowHeadline() => Screens.ShowNewspaper();
 }

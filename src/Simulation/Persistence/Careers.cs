@@ -17,7 +17,7 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
     public GameSession? Session { get; private set; }
 
     /// <summary>Makes the session that a career is loaded into, with all the services it plays with.</summary>
-    public Func<Preferences, GameSession> NewSession { get; init; } = preferences => new GameSession(preferences);
+    public Func<Preferences, GameSession> NewSession { get; set; } = preferences => new GameSession(preferences);
 
     /// <summary>How the player is told of something, by a title and a sentence, even between two scenes.</summary>
     public Action<string, string>? Warn { get; init; }
@@ -155,6 +155,7 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
         {
             GameController.Create(session);
             session.CompetitionManager.MakeOutstandingDraws();
+            QXVNotificationManager.WelcomeBack();
         }
         load.Session = Session = session;
         _restarted = false;

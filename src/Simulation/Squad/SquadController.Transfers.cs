@@ -50,7 +50,7 @@ public sealed partial class SquadController
             term = DrawTerm(hiree.GetAge());
         var today = Today;
         hiree.SetContract(today, new DateTime(today.Year + term, 7, 1));
-        PayForContract(wage, term, withAlternateSigningOnFee, seller is not null && !isYouth);
+        _parentClub._financeController.PayForContract(wage, term, withAlternateSigningOnFee, seller is not null && !isYouth);
 
         if (fee > BigSigningFee)
             Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.BigSigning, hiree._pID, null, fee);
@@ -113,16 +113,6 @@ public sealed partial class SquadController
         <= 21 => Dice.Range(2, 5),
         _ => Dice.Range(2, 4),
     };
-
-    private void PayForContract(int wage, int term, int alternateSigningOnFee, bool fromAnotherClub)
-    {
-        var finances = _parentClub._financeController;
-        if (alternateSigningOnFee >= 1)
-            finances.PaySigningOnFee(alternateSigningOnFee);
-        else
-            finances.PayAgentFee(wage, term);
-        finances.PaySigningOnFee(wage, term, fromAnotherClub);
-    }
 
     private static void RecordSale(Player player, int fee)
     {

@@ -14,6 +14,7 @@ public sealed class GameSession
         DateManager = new DateManager(this);
         CompetitionManager = new CompetitionManager();
         FixtureManager = new FixtureManager();
+        AchievementManager = new AchievementManager(this);
     }
 
     /// <summary>The session that the running thread works on.</summary>
@@ -33,6 +34,9 @@ public sealed class GameSession
 
     public Rng Rng { get; }
 
+    /// <summary>The world outside the game, with the device's clock. Unless it is given, nothing of it is kept on a disk.</summary>
+    public OutsideServices Outside { get; init; } = new();
+
     public DataManager DataManager { get; }
 
     public DateManager DateManager { get; }
@@ -44,17 +48,23 @@ public sealed class GameSession
 
     public FixtureManager FixtureManager { get; }
 
-    public IMailManager MailManager { get; set; } = SilentServices.Instance;
+    public MailManager MailManager { get; } = new();
 
-    public ITickerTapeList TickerTapeList { get; set; } = SilentServices.Instance;
+    public SquadReport SquadReport { get; } = new();
+
+    public TickerTapeList TickerTapeList { get; } = new();
 
     public IPanelManager PanelManager { get; set; } = SilentServices.Instance;
 
-    public IRewardsList RewardsList { get; set; } = SilentServices.Instance;
+    public RewardsList RewardsList { get; } = new();
 
-    public IAchievementManager AchievementManager { get; set; } = SilentServices.Instance;
+    public AchievementManager AchievementManager { get; }
 
-    public IMoraleManager MoraleManager { get; set; } = SilentServices.Instance;
+    public SocialManager SocialManager { get; } = new();
+
+    public RewardedVideos RewardedVideos { get; } = new();
+
+    public MoraleManager MoraleManager { get; } = new();
 
     public IJobManager JobManager { get; set; } = SilentServices.Instance;
 
@@ -62,9 +72,9 @@ public sealed class GameSession
 
     public IStaffTransferMarket StaffTransferMarket { get; set; } = SilentServices.Instance;
 
-    public IYouthManager YouthManager { get; set; } = SilentServices.Instance;
+    public YouthManager YouthManager { get; } = new();
 
-    public ISponsorshipManager SponsorshipManager { get; set; } = SilentServices.Instance;
+    public SponsorshipManager SponsorshipManager { get; } = new();
 
     public ConstructionController ConstructionController { get; } = new();
 
@@ -81,17 +91,10 @@ public sealed class GameSession
     /// <summary>Lets one object hear everything that the rules ask of the services, as tests and headless runs do.</summary>
     public void ListenWith(SilentServices services)
     {
-        MailManager = services;
-        TickerTapeList = services;
         PanelManager = services;
-        RewardsList = services;
-        AchievementManager = services;
-        MoraleManager = services;
         JobManager = services;
         TransferMarket = services;
         StaffTransferMarket = services;
-        YouthManager = services;
-        SponsorshipManager = services;
         SeasonAwards = services;
         ClubCycle = services;
         Saves = services;

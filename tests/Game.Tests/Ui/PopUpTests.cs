@@ -37,8 +37,9 @@ public class PopUpTests
 
         panels.GetWarningPopUp()!.OnWarningBypass();
         _stage.Run(30);
-        var offer = Assert.Single(_heard.CallsOf("NewMessage")).Arguments;
-        Assert.Equal([3, TickerTapeEntry.TickerTapePanelType.AgentBribe, "No", "Yes", -1, 77], offer[..6]);
+        var offer = Assert.Single(TickerTapeList.Instance.tickerMessages);
+        Assert.Equal((3, TickerTapeEntry.TickerTapePanelType.AgentBribe, "No", "Yes", -1, 77),
+            (offer.agent, offer.panelType, offer.backBtnText, offer.advanceBtnText, offer.delay, offer.param1));
         Assert.False(panels.IsPopUpActive());
 
         conversation.BringIn();

@@ -64,6 +64,7 @@ public class FixtureTests
         session.ListenWith(heard);
         var club = GameController.GetMyClub()!;
         (club.Fanbase, club.StadiumLevel) = (5_000_000, 1);
+        User.FansConfidenceInYou = 60;
         session.DateManager.SetDate(new DateTime(2019, 9, 1));
 
         var match = session.FixtureManager.GetAllFixturesForClubInCompetition(110, "E_1").Find(f => f._homeTeam == club)!;
@@ -71,10 +72,10 @@ public class FixtureTests
         {
             match.GetAttendance(false);
             match.GetAttendance(true);
-            Assert.Equal(i < 4 ? 0 : 1, heard.CallsOf("UpdateFansConfidenceInYou").Count());
+            Assert.Equal(i < 4 ? 60 : 50, User.FansConfidenceInYou);
         }
 
         Assert.Equal(6, session.DataManager.CurrentUser!.GamesTicketWhereDamandExceededAvailability);
-        Assert.Single(heard.CallsOf("NewMessage"));
+        Assert.Single(session.TickerTapeList.tickerMessages);
     }
 }

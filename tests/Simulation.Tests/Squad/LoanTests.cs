@@ -141,7 +141,7 @@ public class LoanTests
         Mine.CheckMySquadSizeAndRecallLoanPlayersIfLess18();
 
         Assert.Equal(loanees.Skip(1).Take(recalled), loanees.Where(player => player.ClubID == SmallWorld.MyClubID));
-        Assert.Equal(recalled, _world.Services.CallsOf("NewMessage").Count(call => call.Arguments[1] is TickerTapeEntry.TickerTapePanelType.RetrieveLoan));
+        Assert.Equal(recalled, TickerTapeList.Instance.tickerMessages.Count(entry => entry.panelType is TickerTapeEntry.TickerTapePanelType.RetrieveLoan));
     }
 
     [Fact]

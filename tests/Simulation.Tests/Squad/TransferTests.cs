@@ -24,7 +24,7 @@ public class TransferTests
         Assert.Equal(2_000_000 + 192_582, _world.Mine._financeController._twTransferCosts);
         Assert.Equal(192_582, _world.Mine._financeController._twAgentCosts);
         Assert.Equal((1, 2_000_000), (_world.User.PlayersSigned, _world.User.playerPurchases));
-        Assert.Equal(AchievementManager.Achievement.SignPlayer1Mil, _world.Services.CallsOf("UnlockAchievement").Single().Arguments[0]);
+        Assert.Equal(AchievementManager.Achievement.SignPlayer1Mil, Honours.Unlocked.Single());
     }
 
     [Theory]

@@ -67,5 +67,5 @@ internal sealed class CareerWorld
     }
 
     public IEnumerable<TickerTapeEntry.TickerTapePanelType> Conversations =>
-        Services.CallsOf("NewMessage").Select(call => (TickerTapeEntry.TickerTapePanelType)call.Arguments[1]!);
+        Session.TickerTapeList.tickerMessages.Select(entry => entry.panelType);
 }

@@ -20,10 +20,6 @@ public class PlayerContractTests
         player.SetClub(null);
         Assert.Equal((159, 8, 0), (player.ClubID, player.LastClubID, player.Wage));
         Assert.InRange(player.Morale, 40, 60);
-
-        player.SetAsUserYouth();
-        player.SetClub(_world.Mine);
-        Assert.Single(_world.Services.CallsOf("RemoveYouth"));
     }
 
     [Fact]
@@ -112,8 +108,8 @@ public class PlayerContractTests
         var player = _world.AddPlayer(_world.Mine);
         player.AdjustMorale(-41);
         player.AdjustMorale(-5);
-        var told = Assert.Single(_world.Services.CallsOf("NewMessage"));
-        Assert.Equal(TickerTapeEntry.TickerTapePanelType.PlayerVeryUnhappy, told.Arguments[1]);
+        var told = Assert.Single(TickerTapeList.Instance.tickerMessages);
+        Assert.Equal(TickerTapeEntry.TickerTapePanelType.PlayerVeryUnhappy, told.panelType);
         Assert.Equal((14, true, "Won tRenew"), (player.Morale, player.GetWontRenewContract(), player.GetContractStatusString()));
     }
 

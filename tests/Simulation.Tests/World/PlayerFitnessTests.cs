@@ -33,8 +33,8 @@ public class PlayerFitnessTests
         mild.InjurePlayer(24);
 
         Assert.Equal((35, 10), (grave.Fitness, mild.Fitness));
-        var told = Assert.Single(_world.Services.CallsOf("NewMessage"));
-        Assert.Equal((TickerTapeEntry.TickerTapePanelType.PhysioSendPlayerRehab, (int)grave._pID), (told.Arguments[1], told.Arguments[5]));
+        var told = Assert.Single(TickerTapeList.Instance.tickerMessages);
+        Assert.Equal((TickerTapeEntry.TickerTapePanelType.PhysioSendPlayerRehab, (int)grave._pID), (told.panelType, told.param1));
     }
 
     [Fact]

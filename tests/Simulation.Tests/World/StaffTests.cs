@@ -117,8 +117,9 @@ public class StaffTests
     public void Training_ends_at_95()
     {
         var staff = new Staff { Rating = 90 };
+        User.BoardConfidenceInManager = 50;
         staff.IncreaseStaffRatingAfterTraining();
         Assert.Equal(95, staff.Rating);
-        Assert.Single(_world.Services.CallsOf("UpdateStaffMoraleAfterTrainingComplete"));
+        Assert.Equal(60, User.BoardConfidenceInManager);
     }
 }

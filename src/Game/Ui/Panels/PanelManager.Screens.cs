@@ -20,10 +20,10 @@ public sealed partial class PanelManager
     public void StartPhoneCall(PhoneCallPopUp.PhoneCallType callType, Staff? staffCaller = null, Player? playerArg = null) =>
         Get<IPhoneCallPopUp>()?.StartPhoneCall(callType, staffCaller, playerArg);
 
-    public void StartPhoneCall(PhoneCallPopUp.PhoneCallType callType, int callerArg, int arg1, int arg2, int arg3, int arg4) =>
-        Get<IPhoneCallPopUp>()?.StartPhoneCall(callType, callerArg, arg1, arg2, arg3, arg4);
+    public void StartPhoneCall(PhoneCallPopUp.PhoneCallType callType, int sponsor, int sponsorType, int weeklyOffer, int term, int remainingOffers) =>
+        Get<IPhoneCallPopUp>()?.StartPhoneCall(callType, sponsor, sponsorType, weeklyOffer, term, remainingOffers);
 
-    public void EnableNavButtons(bool enable) => Get<IHomeScreen>()?.EnableNavButtons(enable);
+    public void Ask(Question question) => Found(Get<YesNoPopUp>(), "Question popup does not exist")?.Ask(question);
 
     public void ShowAvatarEditorPopUp() => Open<IAvatarEditor>("Avatar editor popup does not exist", editor => editor.EditUser());
 
@@ -60,9 +60,9 @@ public sealed partial class PanelManager
 
     public void HideAdvancingPopUp() => Found(Get("AdvancingPopUp"), "Advancing popup does not exist")?.Dismiss();
 
-    public void ShowFixtures() => Open("FixturesResultsDisplay_Panel", "Fixtures does not exist");
+    public void ShowFixtures() => Show(ScreenID.Fixtures);
 
-    public void ShowJobScreenPanel() => Open("JobsScreen_Panel", "Job screen panel does not exist");
+    public void ShowJobScreenPanel() => Show(ScreenID.Jobs);
 
     public void ShowClubOverviewPanel(Club editClub) =>
         Edit(Get("ClubOverviewPanel", PanelRole.Board), editClub, "Club Overview panel does not exist");
@@ -71,7 +71,7 @@ public sealed partial class PanelManager
 
     public void ShowStaffEditorPanel(Club club) => Edit(Get("Staff_Panel", PanelRole.Editor), club, "Staff editor panel does not exist");
 
-    public void GoToHomeScreenPanel() => Open("HomeScreen_Panel", "Home Screen Panel does not exist");
+    public void GoToHomeScreenPanel() => Show(ScreenID.Home);
 
     public void GoToLoginPanel() => Open("LoginPanel", "Login Panel does not exist");
 

@@ -5,11 +5,14 @@ public static class SharedPopUps
 {
     public static IEnumerable<PanelGroup> Groups() =>
     [
-        Alone("TextEntryPopUp", new TextEntryPopUp()),
-        Alone("QuestionPopUp", new SimpleQuestionPopUp()),
-        Alone("WarningPopUp", new WarningsPopUp()),
-        Alone("NoticePopUp", new NotificationPopUp()),
+        Alone(new TextEntryPopUp()),
+        Alone(new SimpleQuestionPopUp()),
+        Alone(new WarningsPopUp()),
+        Alone(new YesNoPopUp()),
+        Alone(new NotificationPopUp()),
     ];
 
-    private static PanelGroup Alone(string id, BasePanel panel) => new(id) { m_playTransitionSound = true, m_panels = [panel] };
+    /// <summary>A pop-up in a group of its own, so that it closes no other.</summary>
+    public static PanelGroup Alone(BasePanel panel) =>
+        new(panel.Name.Contains("PopUp", StringComparison.OrdinalIgnoreCase) ? panel.Name : panel.Name + "PopUp") { m_playTransitionSound = true, m_panels = [panel] };
 }

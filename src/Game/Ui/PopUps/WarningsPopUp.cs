@@ -36,7 +36,6 @@ public sealed partial class WarningsPopUp : PopUp
     /// <summary>Shows the next warning once this one has gone.</summary>
     public override void DismissCompleteEvent()
     {
-        PanelManager.Instance.EnableNavButtons(true);
         base.DismissCompleteEvent();
         WarningPopUpList.Instance.ShowNextWarning();
         _dark?.Hide();
@@ -55,8 +54,6 @@ public sealed partial class WarningsPopUp : PopUp
         else
             Dismiss();
     }
-
-    protected override void OnShow() => PanelManager.Instance.EnableNavButtons(false);
 
     private void LetAgentSpeak(PlayStyle style, int person)
     {

@@ -82,6 +82,8 @@ public sealed partial class QXVUser
     /// <summary>The player's name or face changed.</summary>
     public Signal LooksChanged { get; } = new();
 
+    public Signal RetrainingStarted { get; } = new();
+
     /// <summary>What a home ticket costs, in percent of the usual price.</summary>
     public enum GatePriceEnum
     {

@@ -76,8 +76,7 @@ public sealed partial class Player
     {
         SetContractStart(Today);
         SetContractEnd(_contractEndDate.AddYears(years));
-        if (ContractClub is { } club)
-            PayForExtension(club, ContractWage, years, withAlternateSigningOnFee);
+        ContractClub?._financeController.PayForContract(ContractWage, years, withAlternateSigningOnFee, false);
     }
 
     public string GetContractExpiryYearString() =>

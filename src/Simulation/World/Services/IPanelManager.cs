@@ -7,8 +7,6 @@ public partial interface IPanelManager
 
     void ShowWarning(string title, string message, int avatar = -1, bool isPlayer = false, bool offerTierUpgrade = false);
 
-    void StartPhoneCall(PhoneCallPopUp.PhoneCallType callType, Staff? staffCaller = null, Player? playerArg = null);
-
     /// <summary>Plays one of the game's effects by its number.</summary>
     void PlaySound(int sfx);
 
@@ -32,8 +30,6 @@ public sealed partial class SilentServices : IPanelManager
     public Attention Attention { get; set; } = Attention.Elsewhere;
 
     void IPanelManager.ShowWarning(string title, string message, int avatar, bool isPlayer, bool offerTierUpgrade) => Heard("ShowWarning", title, message, avatar, isPlayer, offerTierUpgrade);
-
-    void IPanelManager.StartPhoneCall(PhoneCallPopUp.PhoneCallType callType, Staff? staffCaller, Player? playerArg) => Heard("StartPhoneCall", callType, staffCaller, playerArg);
 
     void IPanelManager.PlaySound(int sfx) => Heard("PlaySound", sfx);
 

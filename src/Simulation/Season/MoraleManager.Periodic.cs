@@ -1,0 +1,96 @@
+using static Pitchwright.Simulation.MoraleTuning;
+using static Pitchwright.Simulation.TickerTapeEntry;
+
+namespace Pitchwright.Simulation;
+
+/// <summary>How the mood of the user's club drifts by itself, who speaks up about it, and how a new season sets it back.</summary>
+public sealed partial class MoraleManager
+{
+    public void UpdateMoraleBiWeekly()
+    {
+        if (MyClub is not { } club)
+            return;
+
+        var climate = new ClubClimate(club);
+        MoveStaff(club, climate.For);
+        MovePlayers(club, climate.For);
+        UpdateFansConfidenceInYou(climate.FansInYou);
+        UpdateFansConfidenceInManager(climate.FansInManager);
+        UpdateBoardConfidenceInManager(climate.BoardInManager);
+        UpdateBoardConfidenceInFinances(climate.BoardInFinances);
+        UpdateBoardConfidenceInYou(climate.BoardInYou);
+        PostMoraleUpdateChecks();
+    }
+
+    /// <summary>Whoever is very unhappy when a transfer window opens comes to say so.</summary>
+    public void SeasonPlayerMoraleChecks()
+    {
+        foreach (var player in MyClub?._squadController.GetPlayers() ?? [])
+        {
+            if (player._squadStatus != SquadStatus.Prospects && player.Morale < 25)
+                TickerTapeList.Instance.NewMessage(player, TickerTapePanelType.PlayerUnhappy, ScriptLocalization.Refuse, ScriptLocalization.AGREE, delay: 0);
+        }
+    }
+
+    public void UpdateMoraleAfterSeasonFinish()
+    {
+        if (MyClub is not { } club)
+            return;
+
+        var fellShort = club.GetRankDifference() > 0;
+        foreach (var person in club._staffController.GetAllStaff().OfType<Person>().Concat(club._squadController.GetPlayers()))
+            person.Morale = fellShort ? Dice.Range(58f, 62f) : Dice.Range(68f, 72f);
+
+        var user = User;
+        Recover(ref user.FansConfidenceInYou, 75);
+        Recover(ref user.FansConfidenceInManager, 75);
+        Recover(ref user.BoardConfidenceInYou, fellShort ? 60 : 75);
+        Recover(ref user.BoardConfidenceInManager, fellShort ? 60 : 75);
+        user.ConfidenceInManagerQuestioned = user.LastSquadMoraleMessage = user.LastManagerMoraleMessage = 0;
+        user.ManagerHiredMidSeason = user.ManagerRequestedSupport = false;
+        PostMoraleUpdateChecks();
+
+        static void Recover(ref float confidence, float most) => confidence = Math.Min(confidence + fansAndBoardMoraleBoostAfterSeasonFinish, most);
+    }
+
+    private static void PostMoraleUpdateChecks()
+    {
+        if (MyClub is not { } club)
+            return;
+
+        CheckAverageSquadMorale(club);
+        CheckManagerMorale(club);
+    }
+
+    private static void CheckAverageSquadMorale(Club myClub)
+    {
+        if (!IsInSeason(myClub) || IsRecent(User.LastSquadMoraleMessage, weeks: 12) || myClub._squadController.GetPlayerCount() == 0)
+            return;
+
+        var morale = myClub._squadController.GetSquadMorale();
+        if (morale is >= 50 and <= 70)
+            return;
+
+        User.LastSquadMoraleMessage = Week;
+        var assistant = myClub.GetStaffMember(StaffType.AssistantManager);
+        if (morale > 70)
+            TickerTapeList.Instance.NewMessage(assistant, TickerTapePanelType.SquadMoraleHigh, ScriptLocalization.ButtonOkay, ScriptLocalization.View_Squad, delay: 1);
+        else
+            Propose(User.PlayingInManagerRole ? assistant : ManagerOf(myClub), TickerTapePanelType.ManagerRequestMoraleCamp);
+    }
+
+    private static void CheckManagerMorale(Club myClub)
+    {
+        if (User.PlayingInManagerRole || Week < User.LastManagerMoraleMessage + 9 || ManagerOf(myClub) is not { Morale: < LowMorale })
+            return;
+
+        Propose(myClub.GetStaffMember(StaffType.AssistantManager), TickerTapePanelType.ManagerMoraleLow);
+        User.LastManagerMoraleMessage = Week;
+    }
+
+    private static bool IsInSeason(Club club) => Today.Month is not (6 or 7)
+        && (FixtureManager.Instance.AnyRemainingSeasonFixturesForClub(club.ClubID) || FixtureManager.Instance.MatchPlayedInLastXDaysForClub(7, club.ClubID));
+
+    private static void Propose(Staff? speaker, TickerTapePanelType proposal) =>
+        TickerTapeList.Instance.NewMessage(speaker, proposal, ScriptLocalization.BtnNo, ScriptLocalization.BtnYes, delay: 1);
+}

@@ -1,0 +1,158 @@
+using static Pitchwright.Simulation.TickerTapeEntry;
+
+namespace Pitchwright.Simulation.Tests;
+
+public class MoraleTests
+{
+    private readonly SmallWorld _world = new();
+
+    public MoraleTests()
+    {
+        User.ResetConfidenceForNewJob();
+        User.FansConfidenceInYou = User.FansConfidenceInManager = User.BoardConfidenceInYou = User.BoardConfidenceInManager = 50;
+    }
+
+    private static MoraleManager Morale => MoraleManager.Instance;
+
+    private Staff Manager => _world.Mine.GetStaffMember(StaffType.Manager)!;
+
+    private IReadOnlyList<Player> Squad => _world.Mine._squadController.GetPlayers();
+
+    private static IEnumerable<TickerTapePanelType> Said => TickerTapeList.Instance.tickerMessages.Select(entry => entry.panelType);
+
+    [Theory]
+    [InlineData(30, -10, 23.57)]
+    [InlineData(20, -7, 18)]
+    [InlineData(80, 7, 82)]
+    [InlineData(70, 10, 76.43)]
+    [InlineData(50, 10, 60)]
+    [InlineData(20, 10, 30)]
+    [InlineData(10, 5, 22.14)]
+    [InlineData(90, -5, 77.86)]
+    public void The_ends_of_the_scale_are_stiffer(float morale, float change, double after) =>
+        Assert.Equal(after, morale + MoraleManager.GetAdjustedMoraleChange(morale, change), 2);
+
+    [Theory]
+    [InlineData(60, false, 10, 65)]
+    [InlineData(66, false, 10, 66)]
+    [InlineData(66, false, -10, 56)]
+    [InlineData(45, true, -10, 40)]
+    [InlineData(38, true, -10, 38)]
+    [InlineData(45, false, -10, 35)]
+    public void A_player_rises_only_so_far_above_his_manager_and_an_injured_one_falls_only_so_far(float morale, bool injured, float change, float after)
+    {
+        var player = Squad[0];
+        if (injured)
+            SmallWorld.Injure(player);
+        (Manager.Morale, player.Morale) = (50, morale);
+        Morale.AdjustPlayersMorale(player, change);
+        Assert.Equal(after, player.Morale);
+    }
+
+    [Theory]
+    [InlineData(1, 0, 0, 4, 7.5, 3.5, 1)]
+    [InlineData(0, 1, 0, -4, -1, -5, -5)]
+    [InlineData(1, 1, 0, 1, 4, 0, -2)]
+    [InlineData(4, 3, 3, 4, 7.5, 3.5, 1)]
+    public void A_result_moves_everybody_by_his_part_in_it(byte scored, byte conceded, byte ofThemInShootOut, float club, float starter, float bench, float leftOut)
+    {
+        var squad = _world.Mine._squadController;
+        squad.GetLastStartingEleven().Add(Squad[0]);
+        squad.GetLastStartingSubs().Add(Squad[1]);
+        Squad[2].SetSquadStatus(SquadStatus.Reserves);
+        var match = new Fixture { _played = true, _homeScore = scored, _awayScore = conceded, _awayPenalties = ofThemInShootOut };
+
+        Morale.UpdateMoralePostMatch(match.SetPairing(_world.Mine, _world.Other));
+
+        Assert.Equal([60 + club, 60 + starter, 60 + bench, 60 + leftOut], [Manager.Morale, Squad[0].Morale, Squad[1].Morale, Squad[2].Morale]);
+        Assert.Equal([50 + club, 50 + club, 50 + club * 0.4f], [User.FansConfidenceInYou, User.BoardConfidenceInManager, User.BoardConfidenceInYou]);
+    }
+
+    [Fact]
+    public void The_board_warns_its_manager_twice_but_not_twice_in_a_week()
+    {
+        User.BoardConfidenceInManager = 28;
+        Morale.UpdateBoardConfidenceInManager(-1);
+        Assert.Empty(_world.Mails);
+
+        Morale.UpdateBoardConfidenceInManager(-2);
+        Morale.UpdateBoardConfidenceInManager(-11);
+        Assert.Equal([Mail.MailType.BoardConfInManager1], _world.Mails);
+
+        DateManager.Instance.SetDate(Today.AddDays(7));
+        Morale.UpdateBoardConfidenceInManager(-1);
+        Assert.Equal(2, User.ConfidenceInManagerQuestioned);
+        Assert.Contains(Mail.MailType.BoardConfInManager2, _world.Mails);
+        Assert.Equal([TickerTapePanelType.ManagerRequestsSupport], Said);
+    }
+
+    [Theory]
+    [InlineData(5, 10, 130, false, true)]
+    [InlineData(9, 10, 130, false, true)]
+    [InlineData(4, 10, 130, false, false)]
+    [InlineData(5, 8, 130, false, false)]
+    [InlineData(5, 10, 120, false, false)]
+    [InlineData(5, 10, 130, true, false)]
+    public void The_chairman_rings_when_his_patience_ends(int boardStyle, int month, int daysInJob, bool ownClub, bool rings)
+    {
+        DateManager.Instance.SetDate(new DateTime(2019, month, 15));
+        User._currentClubRecords._startDate = StoredDate.Write(Today.AddDays(-daysInJob));
+        User.CustomClub = ownClub ? SmallWorld.MyClubID : QXVUser.NoCustomClub;
+        (_world.Mine.BoardStyle, User.BoardConfidenceInYou) = (boardStyle, 23.5f);
+
+        Morale.UpdateBoardConfidenceInYou(-2.1f);
+
+        Assert.Equal(rings, User.PendingPhoneCall == (int)PhoneCallPopUp.PhoneCallType.SackedByBoard);
+    }
+
+    [Theory]
+    [InlineData(40, false, true, 55, 50)]
+    [InlineData(200, false, true, 75, 65)]
+    [InlineData(200, true, true, 50, 65)]
+    [InlineData(200, false, false, 45, 50)]
+    public void The_user_is_judged_for_a_manager_who_goes(int day, bool byBoard, bool paidOff, float board, float fans)
+    {
+        DateManager.Instance.SetDate(Today.AddDays(day));
+        (User.BoardConfidenceInManager, User.FansConfidenceInManager) = (10, 30);
+
+        Morale.UpdateMoraleAfterSackingManager(byBoard, _world.Mine.GetClubRating() - 5, paidOff);
+
+        Assert.Equal([board, fans, 70, 70], [User.BoardConfidenceInYou, User.FansConfidenceInYou, User.BoardConfidenceInManager, User.FansConfidenceInManager]);
+        Assert.All(Squad, player => Assert.Equal(65, player.Morale));
+    }
+
+    [Fact]
+    public void A_happy_manager_lifts_the_fortnight_and_a_hoard_of_coins_sours_it()
+    {
+        var plain = Fortnight(managersMorale: 60, coins: 400_000);
+        Assert.Equal(plain + 5, Fortnight(managersMorale: 80, coins: 0), 3);
+        Assert.Equal(plain - 2, Fortnight(managersMorale: 60, coins: 400_001), 3);
+
+        float Fortnight(float managersMorale, int coins)
+        {
+            (Manager.Morale, Squad[0].Morale, User._coins) = (managersMorale, 50, coins);
+            Morale.UpdateMoraleBiWeekly();
+            return Squad[0].Morale;
+        }
+    }
+
+    [Fact]
+    public void The_assistant_speaks_of_a_low_manager_once_in_nine_weeks()
+    {
+        DateManager.Instance.SetDate(new DateTime(2019, 10, 1));
+        Manager.Morale = 30;
+        Morale.UpdateMoraleAfterLosingPlayer(Squad[0]);
+        Morale.UpdateMoraleAfterLosingPlayer(Squad[0]);
+        Assert.Equal([TickerTapePanelType.ManagerMoraleLow], Said);
+    }
+
+    [Theory]
+    [InlineData(20, 90, 60)]
+    [InlineData(1, 20, 50)]
+    public void A_new_season_forgives_much(int rank, float before, float after)
+    {
+        (_world.Mine._leagueRank, User.BoardConfidenceInYou, User.ConfidenceInManagerQuestioned) = (rank, before, 2);
+        Morale.UpdateMoraleAfterSeasonFinish();
+        Assert.Equal([after, 75, 0], [User.BoardConfidenceInYou, User.FansConfidenceInYou, User.ConfidenceInManagerQuestioned]);
+    }
+}
