@@ -66,7 +66,7 @@ public sealed class GameSession
 
     public MoraleManager MoraleManager { get; } = new();
 
-    public IJobManager JobManager { get; set; } = SilentServices.Instance;
+    public JobManager JobManager { get; } = new();
 
     public ITransferMarket TransferMarket { get; set; } = SilentServices.Instance;
 
@@ -92,7 +92,6 @@ public sealed class GameSession
     public void ListenWith(SilentServices services)
     {
         PanelManager = services;
-        JobManager = services;
         TransferMarket = services;
         StaffTransferMarket = services;
         SeasonAwards = services;
