@@ -108,6 +108,6 @@ public sealed class DateManager
 
         club._financeController.CheckSponsorshipRenewals();
         club._financeController.UpdateStadiumAdvertoserEmails();
-        _session.ClubCycle.CheckDailyMessage(club);
+        club.CheckDailyMessage();
     }
 }

@@ -68,9 +68,9 @@ public sealed class GameSession
 
     public JobManager JobManager { get; } = new();
 
-    public ITransferMarket TransferMarket { get; set; } = SilentServices.Instance;
+    public TransferMarket TransferMarket { get; } = new();
 
-    public IStaffTransferMarket StaffTransferMarket { get; set; } = SilentServices.Instance;
+    public StaffTransferMarket StaffTransferMarket { get; } = new();
 
     public YouthManager YouthManager { get; } = new();
 
@@ -92,8 +92,6 @@ public sealed class GameSession
     public void ListenWith(SilentServices services)
     {
         PanelManager = services;
-        TransferMarket = services;
-        StaffTransferMarket = services;
         SeasonAwards = services;
         ClubCycle = services;
         Saves = services;

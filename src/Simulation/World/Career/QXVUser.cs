@@ -66,7 +66,7 @@ public sealed partial class QXVUser
     public bool[] achievementAwardGiven = new bool[100];
     public string[] competitionNames = [.. Enumerable.Repeat("", 100)];
 
-    public int paidToApproachPlayerStaff;
+    public int paidToApproachPlayerStaff = -1;
     public bool firedFromJob;
 
     private Staff? _youAsManager;
