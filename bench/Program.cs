@@ -13,6 +13,7 @@ public static class Program
         ["save"] = SaveBench.Run,
         ["calendar"] = CalendarBench.Run,
         ["season"] = SeasonRun.Run,
+        ["stadium"] = StadiumBench.Run,
         ["table"] = TableBench.Run,
     };
 

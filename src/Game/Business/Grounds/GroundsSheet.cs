@@ -20,7 +20,8 @@ public static class GroundsSheet
         {
             model.Show(look);
             var camera = model.ViewOf(look.Area);
-            using var picture = gl?.Draw(model.Meshes, camera, width, height).ToRasterImage() ?? flat.Draw(model.Meshes, camera, width, height);
+            using var drawn = gl?.Draw(model.Meshes, camera, width, height) ?? flat.Draw(model.Meshes, camera, width, height);
+            using var picture = drawn.ToRasterImage();
             sheet.Canvas.DrawImage(picture, i % columns * width, i / columns * height, SKSamplingOptions.Default);
         }
         using var whole = sheet.Snapshot();

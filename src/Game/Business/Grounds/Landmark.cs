@@ -29,7 +29,7 @@ internal sealed class Landmark : StadiumDesign
             bay.Part(0.06f, 0.94f).Wall(mesh, Stuff.LitWindow, s_fourth.End + 0.1f, 0, 7);
             Shell(stands, bay.Part(0, 0.5f));
             Shell(stands, bay.Part(0.5f, 1));
-            mesh.Beam(Stuff.White, bay.From.Point(s_fourth.End + 6, 0), ShellAt(bay.From, 0), 0.9f);
+            Rib(mesh, bay);
             mesh.Beam(Stuff.White, RoofAt(bay.From, 0.5f), RoofAt(bay.From, 1), 0.6f);
         }
         RibbedBowl.Plaza(stands, s_fourth.End, Depth + 11);
@@ -49,15 +49,26 @@ internal sealed class Landmark : StadiumDesign
     private static Vector3 RoofAt(Post post, float share) =>
         Vector3.Lerp(ShellAt(post, 1), post.Point(Opening, s_fourth.Top + 7), share) + Vector3.UnitY * 2.5f * MathF.Sin(share * MathF.PI);
 
+    /// <summary>It rises from the plaza and winds round the shell, a bay further at the crest than at the hem.</summary>
+    private static void Rib(MeshBuilder mesh, Bay bay)
+    {
+        const int Pieces = 4;
+        mesh.Beam(Stuff.White, bay.From.Point(s_fourth.End + 2, 0), At(0), 1.1f);
+        for (var i = 0; i < Pieces; i++)
+            mesh.Beam(Stuff.White, At((float)i / Pieces), At((i + 1f) / Pieces), 1.1f);
+
+        Vector3 At(float share) => ShellAt(bay.Between(share), share) + bay.Middle.Out.Up(0) * 0.5f;
+    }
+
     private static void Shell(Stands stands, Bay bay)
     {
         var (mesh, livery) = (stands.Mesh, stands.Livery);
         var outwards = bay.Middle.Out.Up(0);
         for (var i = 0; i < Ribbons; i++)
         {
-            var light = new Material(Colour.Lerp(livery.Seats.Colour, Colour.White, 0.03f * i), Glows: true).Times(0.85f + 0.07f * i);
-            Band(ShellAt, Stuff.White, outwards, (float)i / Ribbons, (i + 0.3f) / Ribbons);
-            Band(ShellAt, light, outwards, (i + 0.3f) / Ribbons, (i + 1f) / Ribbons);
+            var light = (livery.Seats with { Glows = true }).Times(0.6f + 0.09f * i);
+            Band(ShellAt, i % 2 == 0 ? livery.Trim with { Glows = true } : Stuff.Lamp, outwards, (float)i / Ribbons, (i + 0.12f) / Ribbons);
+            Band(ShellAt, light, outwards, (i + 0.12f) / Ribbons, (i + 1f) / Ribbons);
         }
         Band(ShellAt, Stuff.Slate, -outwards, 0.7f, 1);
         Band(RoofAt, livery.Trim with { Glows = true }, Vector3.UnitY, 0, 0.06f);

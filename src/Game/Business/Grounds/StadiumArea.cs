@@ -8,7 +8,7 @@ public sealed class StadiumArea
         [ShoppingArea.Build, AcademyArea.Build, TrainingArea.Build, FitnessArea.Build, MedicalArea.Build];
 
     /// <summary>For each tier: the higher the stands, the steeper the look at the pitch.</summary>
-    private static readonly float[] s_stadiumPitches = [21, 23, 26, 29, 31, 35, 35];
+    private static readonly float[] s_stadiumPitches = [18, 20, 23, 26, 28, 32, 33];
 
     public StadiumArea(AreaLook look, Livery livery)
     {
@@ -16,7 +16,7 @@ public sealed class StadiumArea
         var design = look.Area == FocusTarget.Stadium ? StadiumDesign.Of(look.Level) : null;
         var building = design?.Build(look.Seating, livery) ?? BuildFacility(look, livery);
         Bounds = design?.Bounds ?? building.Bounds;
-        Meshes = [building];
+        Meshes = design is null ? [building, Garden.Round(building.Bounds, Plots.All[(int)look.Area])] : [building];
 
         var works = new MeshBuilder();
         if (look.UnderWork)
@@ -25,7 +25,7 @@ public sealed class StadiumArea
             design.SeatingWorks(works, look.Seating + 1, Math.Min(look.SeatingUnderWork, Club.GetMaxSeatingTier()));
         if (works.Finish() is not { Triangles: > 0 } site)
             return;
-        Meshes = [site, building];
+        Meshes = [site, .. Meshes];
         Bounds = new(Vector3.Min(Bounds.Min, site.Bounds.Min), Vector3.Max(Bounds.Max, site.Bounds.Max));
     }
 
@@ -35,21 +35,21 @@ public sealed class StadiumArea
 
     public Bounds Bounds { get; }
 
-    public Vector3 CameraFocus => Bounds.Centre with { Y = Bounds.Max.Y * 0.16f };
+    public Vector3 CameraFocus => Bounds.Centre with { Y = Bounds.Max.Y * (Look.Area == FocusTarget.Stadium ? 0.1f : 0.22f) };
 
     public CameraSettings CameraSettings
     {
         get
         {
             var isStadium = Look.Area == FocusTarget.Stadium;
-            var radius = Math.Max((Bounds.Size with { Y = 0 }).Length() / 2 * (isStadium ? 0.93f : 1.06f), Bounds.Max.Y * 1.9f);
+            var radius = Math.Max((Bounds.Size with { Y = 0 }).Length() / 2 * (isStadium ? 0.9f + Look.Level * 0.012f : 1.04f), Bounds.Max.Y * 1.9f);
             var distance = Math.Max(52, radius / Camera.Spread);
             return new()
             {
                 defaultDistance = distance,
                 minDistance = Math.Max(45, distance * 0.45f),
                 maxDistance = Math.Max(260, distance * 1.5f),
-                defaultYAngle = isStadium ? s_stadiumPitches[Look.Level - 1] : 27,
+                defaultYAngle = isStadium ? s_stadiumPitches[Look.Level - 1] : 23,
                 defaultXAngle = Plots.All[(int)Look.Area].X < 0 ? -24 : isStadium ? 26 : 24,
                 yMinLimit = 7,
             };

@@ -75,7 +75,9 @@ internal abstract class StadiumDesign
         {
             var spot = at + new Vector2(dice.Range(-3f, 3f), dice.Range(-3f, 3f));
             var beyond = Vector2.Max(Vector2.Zero, Vector2.Abs(spot) - new Vector2(46, 28)).Length() - 14;
-            if (beyond > Depth + 16 && !(spot.Y > 0 && Math.Abs(spot.X) < 30))
+            var inSightOfGate = spot.Y > 0 && spot.X is > -30 and < 60;
+            var onPlaza = !Grows && Math.Abs(spot.X) > 85 && Math.Abs(spot.Y) > 70;
+            if (beyond > Depth + 16 && !inSightOfGate && !onPlaza)
                 mesh.Tree(spot.X, spot.Y, dice);
         }
     }

@@ -3,12 +3,12 @@ namespace Pitchwright.Game;
 /// <summary>What the club's grounds and the town round them are made of.</summary>
 internal static class Stuff
 {
-    public static readonly Material Meadow = Of(0x8AA660);
-    public static readonly Material Lawn = Of(0x7FAA58);
+    public static readonly Material Meadow = Of(0x8BA26A);
+    public static readonly Material Lawn = Of(0x7FA465);
     public static readonly Material Turf = Of(0x4C9A45);
     public static readonly Material Mud = Of(0x866A45);
     public static readonly Material Gravel = Of(0xCDBD9C);
-    public static readonly Material Paving = Of(0xC9C6BE);
+    public static readonly Material Paving = Of(0xC6C7C2);
     public static readonly Material Asphalt = Of(0x62666E);
     public static readonly Material Track = Of(0xC4593F);
     public static readonly Material Water = Of(0x3DB4DC);

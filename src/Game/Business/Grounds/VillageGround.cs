@@ -3,12 +3,12 @@ namespace Pitchwright.Game;
 /// <summary>The first stadium: a rail, grass banks, one wooden stand and lamps on poles. Each step lays a terrace on a bank.</summary>
 internal sealed class VillageGround : StadiumDesign
 {
-    private static readonly Deck s_terrace = new(6, 0.5f, Floor: 1.2f);
+    private static readonly Deck s_terrace = new(7, 0.6f);
 
     /// <summary>The banks, in the order in which they become terraces.</summary>
     private static readonly Run[][] s_banks = [[Run.West(5)], [Run.East(5)], [Run.North(3, -35), Run.North(3, 35)], [Run.South(8)]];
 
-    public override float Depth => 8;
+    public override float Depth => 9;
 
     public override float Height => 16;
 

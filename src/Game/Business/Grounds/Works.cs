@@ -18,7 +18,7 @@ internal static class Works
             for (var i = 0; i < bays; i++)
                 mesh.Scaffold(new(-i * 5, 1), new(-i * 5 - 5, 1), Vector2.UnitY, height - i / 2 * Lift / 2);
         }
-        mesh.Crane(back + new Vector2(4, 4), middle, Math.Max(building.Max.Y + 9, 12 + size.X / 7));
+        mesh.Crane(back + new Vector2(4, size.X > 150 ? size.Y / 2 : 4), middle, Math.Max(building.Max.Y + 9, 12 + size.X / 7));
         mesh.Supplies(middle + new Vector2(size.X / 2 - 9, size.Y / 2 - 3));
     }
 
@@ -33,11 +33,11 @@ internal static class Works
     {
         var (outerFrom, outerTo) = (from + outwards * 2.2f, to + outwards * 2.2f);
         foreach (var pole in (ReadOnlySpan<Vector2>)[from, to, outerFrom, outerTo])
-            mesh.Beam(Stuff.Steel, pole.Up(0), pole.Up(height + 1), 0.26f);
+            mesh.Beam(Stuff.Slate, pole.Up(0), pole.Up(height + 1), 0.26f);
         for (var y = Lift; y <= height; y += Lift)
         {
-            mesh.Sheet(Stuff.Crane.Times(0.85f), from.Up(y), to.Up(y), outerTo.Up(y), outerFrom.Up(y));
-            mesh.Beam(Stuff.Steel, outerFrom.Up(y - Lift), outerTo.Up(y), 0.2f);
+            mesh.Sheet(Stuff.Gravel, from.Up(y), to.Up(y), outerTo.Up(y), outerFrom.Up(y));
+            mesh.Beam(Stuff.Warning, outerFrom.Up(y - Lift), outerTo.Up(y), 0.2f);
         }
     }
 

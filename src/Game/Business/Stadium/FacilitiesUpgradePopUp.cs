@@ -34,7 +34,7 @@ public sealed partial class FacilitiesUpgradePopUp(Stadium_Panel stadiumPanel) :
 
     private void Fill()
     {
-        _face.SetFromSeed(stadiumPanel.Club.GetBoardAvatar());
+        _face.SetFromSeed(AvatarSeed.GetSeedForBoard(stadiumPanel.Club));
         _developmentText.Active = _upgradeButton.Active = _order is { Cost: > 0 };
         _notEnoughFundsDisplay.Active = _order is { LacksFunds: true };
         if (_order is { } order)
