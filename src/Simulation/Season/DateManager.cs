@@ -106,6 +106,8 @@ public sealed class DateManager
         if (_session.GameController?.myClub is not { } club)
             return;
 
+        club._squadController.CheckForAndWarnAboutEndingContracts();
+        club._staffController.CheckForAndWarnAboutEndingContracts();
         club._financeController.CheckSponsorshipRenewals();
         club._financeController.UpdateStadiumAdvertoserEmails();
         club.CheckDailyMessage();

@@ -17,12 +17,6 @@ public sealed partial class PanelManager
     public void ShowWarning(string title, string message, int avatar, bool isPlayer, bool offerTierUpgrade, Staff staff) =>
         WarningPopUpList.Instance.NewWarning(title, message, avatar, isPlayer, offerTierUpgrade, staff: staff);
 
-    public void StartPhoneCall(PhoneCallPopUp.PhoneCallType callType, Staff? staffCaller = null, Player? playerArg = null) =>
-        Get<IPhoneCallPopUp>()?.StartPhoneCall(callType, staffCaller, playerArg);
-
-    public void StartPhoneCall(PhoneCallPopUp.PhoneCallType callType, int sponsor, int sponsorType, int weeklyOffer, int term, int remainingOffers) =>
-        Get<IPhoneCallPopUp>()?.StartPhoneCall(callType, sponsor, sponsorType, weeklyOffer, term, remainingOffers);
-
     public void Ask(Question question) => Found(Get<YesNoPopUp>(), "Question popup does not exist")?.Ask(question);
 
     public void ShowAvatarEditorPopUp() => Open<IAvatarEditor>("Avatar editor popup does not exist", editor => editor.EditUser());
@@ -56,10 +50,6 @@ public sealed partial class PanelManager
 
     public void DismissProcessingMessage() => Notify(notice => notice.DismissProcessingMessage());
 
-    public void ShowAdvancingPopUp() => Open("AdvancingPopUp", "Advancing popup does not exist");
-
-    public void HideAdvancingPopUp() => Found(Get("AdvancingPopUp"), "Advancing popup does not exist")?.Dismiss();
-
     public void ShowFixtures() => Show(ScreenID.Fixtures);
 
     public void ShowJobScreenPanel() => Show(ScreenID.Jobs);
@@ -75,8 +65,6 @@ public sealed partial class PanelManager
 
     public void GoToLoginPanel() => Open("LoginPanel", "Login Panel does not exist");
 
-    public void ShowProcessingPanel() => Get("ProcessingPanel")?.BringIn();
-
     public void ShowAwardsPanel(bool immediate)
     {
         if (Found(Get<IAwardsPanel>(), "Awards panel does not exist") is not { } awards)
@@ -87,19 +75,7 @@ public sealed partial class PanelManager
             SeasonAwards.Instance.SetAwardsPending();
     }
 
-    public void ShowBuyCoinsPanel(bool notEnoughCoinsError) => Found(Get<ICoinShop>(), "Purchase Coins Panel does not exist")?.Open(notEnoughCoinsError);
-
-    public BasePanel? GetPurchaseCoinsPanel() => Found(Get("PurchaseCoinsPopUp"), "Purchase Coins Panel does not exist");
-
     public BasePanel? GetForceTacticsPopUp() => Found(Get("ForceTacticsPopUp"), "Force Tactics popup does not exist");
-
-    public BasePanel? GetTickerTapePopUp() => Get("TickerTapePopUp");
-
-    public BasePanel? GetRewardsPopUp() => Get("RewardsPopUp");
-
-    public BasePanel? GetBadgeAchievementRewardsPopUp() => Get("BadgeAchievementRewardPopUp");
-
-    public BasePanel? GetAchievementPanel() => Get("AchievementPanel");
 
     public BasePanel? GetMailDisplayPanel() => Get("MailDisplay_Panel");
 
