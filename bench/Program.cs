@@ -11,6 +11,7 @@ public static class Program
         ["match"] = MatchBench.Run,
         ["save"] = SaveBench.Run,
         ["calendar"] = CalendarBench.Run,
+        ["contracts"] = ContractsBench.Run,
         ["season"] = SeasonRun.Run,
         ["table"] = TableBench.Run,
     };

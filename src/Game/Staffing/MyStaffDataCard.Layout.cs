@@ -105,7 +105,7 @@ public sealed partial class MyStaffDataCard
     {
         StaffType.Physiotherapist => [new StaffDataCardInjuredPlayers()],
         StaffType.AcademyManager => [StaffDataCardTactical.Brief(), new AcademyList()],
-        StaffType.Scout or StaffType.OverseasScout => [SCOUT],
+        StaffType.Scout or StaffType.OverseasScout => [],
         StaffType.CommercialManager => [new StaffDataCardCommercial()],
         StaffType.SportsScientist => [new SportsScientistPanel()],
         StaffType.U23Manager => [StaffDataCardTactical.Brief(), new U23ManagerPanel()],

@@ -7,7 +7,7 @@ public sealed class PhysioPopUp : PersonPopUp
     private readonly FactRow _injury = new(ScriptTerms.ColumnInjury) { ValueColour = Theme.Bad };
     private readonly FactRow _returnDate = new(ScriptTerms.Expected_Return);
     private readonly FactRow _returnToTraining = new(ScriptTerms.This_Player_Will_Return_To_Training_In);
-    private readonly CoinPrice _cost = new();
+    private readonly CoinPrice _cost = new() { FontSize = 22 };
     private PushButton _buy = null!;
     private Player _injuredPlayer = null!;
 
@@ -31,7 +31,7 @@ public sealed class PhysioPopUp : PersonPopUp
         _injury.Value = InjuryData.GetInjuryName(player._injuryIndex);
         _returnDate.Value = player.GetEstimatedDaysLeftUntilRecoveryString();
         _returnToTraining.Value = Utils.StringFormat(ScriptLocalization.NumDays, player.GetEstimatedDaysLeftUntilRecovery());
-        _cost.Amount = StoreManager.GetPlayerRehabPrice(player);
+        _cost.ShowPrice(StoreManager.GetPlayerRehabPrice(player));
         _buy.Enabled = Rehabilitation.CanHelp(player);
         _explanation.Term = _buy.Enabled ? ScriptTerms.Send_this_player_away_for_specialist_treatment_and : ScriptTerms.RehabCannotHelp;
     }

@@ -10,7 +10,6 @@ internal abstract class PlayerListCard : Card, IStaffWork
         {
             Grow = 1,
             EmptyTerm = emptyTerm,
-            Clicked = OPENPLAYER,
         };
         Children = [Players];
     }

@@ -23,18 +23,23 @@ public sealed class PlayerRetraining_Popup : PersonPopUp
 
     protected override IReadOnlyList<Element> BuildCard() => [Head(_position, _rating), _explanation, _options, Buttons(CancelButton())];
 
-    private Card OptionCard(PlayerRetraining.Option option) => new()
+    private Card OptionCard(PlayerRetraining.Option option)
     {
-        Grow = 1,
-        Gap = 12,
-        Children =
-        [
-            new RoleChip { Position = option.Position, Size = new(76, 38), FontSize = Letter.Title, Corners = Corner.Control, AlignSelf = Align.Centre },
-            new Figure(ScriptTerms.RetrainingRatingThere) { Grow = 0, Rating = option.Rating },
-            new CoinPrice { Amount = option.Price, AlignSelf = Align.Centre },
-            BuyButton(ScriptTerms.RetrainingStart, () => Buy(option)),
-        ],
-    };
+        var price = new CoinPrice { FontSize = Letter.Title, AlignSelf = Align.Centre };
+        price.ShowPrice(option.Price);
+        return new Card
+        {
+            Grow = 1,
+            Gap = 12,
+            Children =
+            [
+                new RoleChip { Position = option.Position, Size = new(76, 38), FontSize = Letter.Title, Corners = Corner.Control, AlignSelf = Align.Centre },
+                new Figure(ScriptTerms.RetrainingRatingThere) { Grow = 0, Rating = option.Rating },
+                price,
+                BuyButton(ScriptTerms.RetrainingStart, () => Buy(option)),
+            ],
+        };
+    }
 
     private void Buy(PlayerRetraining.Option option)
     {

@@ -3,7 +3,7 @@ namespace Pitchwright.Game;
 /// <summary>Says what a specialist would cost, and that none can be booked.</summary>
 public sealed class SpecialistTrainingPopUp : PersonPopUp
 {
-    private readonly CoinPrice _cost = new();
+    private readonly CoinPrice _cost = new() { FontSize = 22 };
     private Player _player = null!;
 
     public void SetPlayer(Player player) => _player = player;

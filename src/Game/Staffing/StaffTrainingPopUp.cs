@@ -6,7 +6,7 @@ public sealed class StaffTrainingPopUp : PersonPopUp
     private readonly TermLabel _body = new() { Wrap = true, FontSize = Letter.Lead };
     private readonly Image _badge = new() { Size = new(88), Firm = true };
     private readonly Label _courseName = new() { FontSize = 22, Weight = FontWeight.Bold, Wrap = true };
-    private readonly CoinPrice _cost = new();
+    private readonly CoinPrice _cost = new() { FontSize = 22 };
     private Staff _staffMember = null!;
 
     public void SetStaffType(Staff staff) => _staffMember = staff;
@@ -31,7 +31,7 @@ public sealed class StaffTrainingPopUp : PersonPopUp
         Face.SetStaff(_staffMember);
         Subtitle.Text = _staffMember.Name;
         (_badge.Sprite, _courseName.Text) = (StaffArt.BadgeOf(course), Staff.GetNextQualification(_staffMember) ?? "");
-        _cost.Amount = StoreManager.GetStaffTrainingPrice(_staffMember);
+        _cost.ShowPrice(StoreManager.GetStaffTrainingPrice(_staffMember));
     }
 
     protected override IReadOnlyList<Element> BuildCard() =>
