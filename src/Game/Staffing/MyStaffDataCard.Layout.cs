@@ -5,8 +5,9 @@ public sealed partial class MyStaffDataCard
     private TitleBar _title = null!;
     private StaffDataCard _portrait = null!;
     private Card _contract = null!;
-    private FactRow _age = null!, _nationality = null!, _wage = null!, _until = null!;
-    private Label _joined = null!, _qualification = null!;
+    private FactRow _age = null!, _nationality = null!, _until = null!;
+    private Label _wage = null!, _joined = null!, _qualification = null!;
+    private MeterRow _morale = null!;
     private Image _emblem = null!;
     private PersonLine _agent = null!;
     private PushButton _renew = null!, _train = null!, _terminate = null!;
@@ -20,7 +21,7 @@ public sealed partial class MyStaffDataCard
         var work = new Column { Grow = 1, Gap = Space.Card, Children = [_work = new Column { Grow = 1, Gap = Space.Card }, RoleButtons()] };
         Line sides = Stage!.IsPortrait ? new Column() : new Row();
         (sides.Grow, sides.Gap, sides.Children) = (1, Space.Card, [person, work]);
-        (person.Width, person.Height) = Stage.IsPortrait ? (null, 470) : ((float?)590, (float?)null);
+        (person.Width, person.Height) = Stage.IsPortrait ? (null, 520) : ((float?)590, (float?)null);
         return new Column { Padding = Space.Page, Gap = Space.Card, Children = [_title = new TitleBar { Back = GoToLastPanel }, sides] };
     }
 
@@ -44,8 +45,7 @@ public sealed partial class MyStaffDataCard
                         new Card
                         {
                             Title = ScriptTerms.Qualifications,
-                            Grow = 4,
-                            Justify = Align.Start,
+                            Grow = 1,
                             Children =
                             [
                                 new Row
@@ -61,15 +61,16 @@ public sealed partial class MyStaffDataCard
                                 },
                                 _age = new FactRow(ScriptTerms.Age),
                                 _nationality = new FactRow(ScriptTerms.Nationality),
+                                _morale = new MeterRow(ScriptTerms.ColumnMorale, nameWidth: 70),
                             ],
                         },
                         _contract = new Card
                         {
                             Title = ScriptTerms.CONTRACT,
-                            Grow = 5,
+                            Grow = 1,
                             Children =
                             [
-                                _wage = new FactRow(ScriptTerms.Weekly_Wage),
+                                _wage = new Label { FontSize = Stage.IsPortrait ? Letter.Title : 24, Weight = FontWeight.Bold, Fit = true, SmallestFontSize = Letter.Body },
                                 _until = new FactRow(ScriptTerms.ContractWillExpire),
                                 _joined = new Label { Colour = Theme.Quiet, MinHeight = 24 },
                                 new Element { Grow = 1 },
@@ -90,7 +91,7 @@ public sealed partial class MyStaffDataCard
         Children =
         [
             _renew = new PushButton { Term = ScriptTerms.New_Contract, Icon = Icons.Contract, Kind = ButtonKind.Filled, Deliberate = true, Grow = 1, Clicked = OnClickRenewContract },
-            _train = new PushButton { Icon = Icons.Medal, Term = ScriptTerms.Train_Staff, Grow = 1, Clicked = OnClickTraining },
+            _train = new PushButton { Term = ScriptTerms.Train_Staff, Icon = Icons.Medal, Grow = 1, Clicked = OnClickTraining },
             _terminate = new PushButton { Term = ScriptTerms.Terminate_Contract, Icon = Icons.Exit, Kind = ButtonKind.Quiet, Grow = 1, Clicked = OnClickTerminateContract },
         ],
     };

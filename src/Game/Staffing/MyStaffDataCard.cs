@@ -55,7 +55,8 @@ public sealed partial class MyStaffDataCard : StaffScreen
         _age.Value = $"{member.GetAge()}";
         _nationality.Value = Localization.Text(member.Nationality);
         _contract.Aside = member.IsCaretaker ? "" : member.GetContractStatusString();
-        _wage.Value = Utils.GetFormattedCurrency(member.Wage);
+        _wage.Text = Utils.StringFormat(ScriptLocalization.WageHeader, Utils.GetFormattedCurrency(member.Wage));
+        _morale.Show((int)member.Morale, member.Morale / 100, Shades.OfMorale(member.Morale));
         _until.Value = member.IsCaretaker ? ScriptLocalization.NotApplicable : DateText.Month(member.GetContractExpiry());
         _joined.Text = member.IsCaretaker || !StoredDate.TryParse(member.GetContractStartDateString(), out var joined)
             ? ""

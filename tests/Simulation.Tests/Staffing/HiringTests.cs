@@ -154,7 +154,7 @@ public class HiringTests
         Assert.Equal(wage is null ? TransferStage.Searching : TransferStage.OfferMade, request._stage);
         Assert.Equal(wage is null ? [] : [applicants[1].StaffID], StaffTransferMarket.Instance.ActiveOffers.Keys);
         if (wage is not null)
-            Assert.InRange(StaffTransferMarket.Instance.ActiveOffers[applicants[1].StaffID]._offers.Single()._wageAmount, wage.Value - 2, wage.Value);
+            Assert.InRange(StaffTransferMarket.Instance.ActiveOffers[applicants[1].StaffID].offers.Single()._wageAmount, wage.Value - 2, wage.Value);
     }
 
     [Fact]

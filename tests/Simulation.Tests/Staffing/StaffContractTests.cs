@@ -92,11 +92,12 @@ public class StaffContractTests
     [InlineData(0, "7/1/2019", false)]
     public void ABoardSacksOnlyAManagerWhoBeganTheSeasonAndFails(int points, string start, bool sacked)
     {
-        var club = _world.Other;
-        var manager = club.GetStaffMember(StaffType.Manager)!;
+        var club = TestWorld.CreateSeason().FindClub(Country.England, 2);
+        var manager = new Staff { Position = StaffType.Manager, ClubID = ClubIds.FreeAgents, DateOfBirth = "1/1/1975", Rating = 60 };
+        club._staffController.Hire(manager, 500, 0, 3, -1);
         manager.ContractStart = start;
         manager.InitialiseContract();
-        club.SetCurrentLeague(TestLeague());
+        club.SetCurrentRank(1);
         (club._leagueInfo.played, club._leagueInfo.points, club.BoardStyle) = (30, points, 5);
         DateManager.Instance.SetDate(new DateTime(2020, 1, 31));
 
@@ -104,14 +105,6 @@ public class StaffContractTests
             club._staffController.StaffReview(3);
 
         Assert.Equal(sacked, manager.ClubID == ClubIds.FreeAgents);
-
-        static League TestLeague()
-        {
-            var session = GameSession.Current;
-            var league = TestWorld.CreateSeason().CompetitionManager.Leagues[0];
-            GameSession.Current = session;
-            return league;
-        }
     }
 
     [Fact]
