@@ -9,6 +9,7 @@ public static class Program
         ["grounds"] = GroundsBench.Run,
         ["lineups"] = LineUps.Measure,
         ["list"] = ListBench.Run,
+        ["play"] = PlayRun.Run,
         ["records"] = RecordsBench.Run,
         ["match"] = MatchBench.Run,
         ["rewards"] = RewardsBench.Run,
