@@ -22,6 +22,8 @@ public static partial class StoreManager
             FanbaseIncrease when !club.CanIncreaseFanbase() => ScriptTerms.StoreFanbaseFull,
             ManagerAwayTrip when User.PlayingInManagerRole || club.GetStaffMember(StaffType.Manager) is null => ScriptTerms.StoreNoManager,
             StadiumExpedite when StadiumJob(club) is not { _expedited: false } => ScriptTerms.StoreNothingToSpeedUp,
+            SpeedUpScout when !TransferMarket.Instance.GetScoutSearches().Exists(search => TransferMarket.Instance.CanOptimizeScoutSearch(search._position)) =>
+                ScriptTerms.StoreNothingToSpeedUp,
             _ => null,
         };
     }

@@ -34,7 +34,7 @@ public static partial class StoreManager
     public static bool PurchaseStaffMoraleBoost(Staff staff) => Buy(GetBasePrice(MoraleBoost), () => staff.AdjustMorale(20));
 
     public static bool PurchaseExpeditedScoutSearch(PlayingPosition position) =>
-        Buy(GetBasePrice(SpeedUpScout), () => TransferMarket.Instance.OptimizeScoutSearch(position));
+        TransferMarket.Instance.CanOptimizeScoutSearch(position) && Buy(GetBasePrice(SpeedUpScout), () => TransferMarket.Instance.OptimizeScoutSearch(position));
 
     public static bool PurchaseExpeditedConstruction(ConstructionJob? job, int cost) => job is { _expedited: false } && Buy(cost, job.Expedite);
 
@@ -77,6 +77,7 @@ public static partial class StoreManager
         LuxuryStay => () => StayInLuxury(MyClub!),
         AgentBribe or RetrainPlayerFirstPos or RetrainPlayerSecondPos => () => Log.Info($"{id} is paid for, and its buyer applies it"),
         ChooseAnyClubMode => () => User.AnyClubModePurchased = true,
+        _ when GetInvestmentType(id) is { } investor => () => MyClub!._financeController.ClubInvestment(investor),
         _ => null,
     };
 

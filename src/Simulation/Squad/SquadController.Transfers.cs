@@ -105,6 +105,7 @@ public sealed partial class SquadController
         player._currentClub?._squadController._allPlayers.Remove(player);
         player.SetClub(to);
         to?._squadController._allPlayers.Add(player);
+        TransferMarket.Instance.PlayerMoved(player);
     }
 
     private static int DrawTerm(int age) => age switch
@@ -190,8 +191,7 @@ public sealed partial class SquadController
     /// <summary>Whom the club has found, it need not look for any more.</summary>
     private void ForgetSearchesFor(Player player)
     {
-        if (TransferMarket.Instance.IsShortlisted(player))
-            TransferMarket.Instance.RemoveShortlistedPlayer(player);
+        TransferMarket.Instance.RemoveShortlistedPlayer(player);
         if (_activeSearch is not { } search)
             return;
 
@@ -202,7 +202,7 @@ public sealed partial class SquadController
         }
         else if (player.Position == search._backupPosition)
         {
-            search._position = search._backupPosition;
+            search._backupPosition = search._position;
         }
     }
 

@@ -14,7 +14,7 @@ internal readonly struct StaffSelection(Club club, StaffSearchRequest request)
         long best = LowestScore;
         foreach (var applicant in request._applicants)
         {
-            if (applicant._staff is { } member && Score(member, freeAgentBonus) is { } score && score > best)
+            if (applicant._staff is { ClubID: > 0 } member && Score(member, freeAgentBonus) is { } score && score > best)
                 (chosen, best) = (member, score);
         }
 

@@ -37,12 +37,17 @@ public sealed class GameSession
     /// <summary>The world outside the game, with the device's clock. Unless it is given, nothing of it is kept on a disk.</summary>
     public OutsideServices Outside { get; init; } = new();
 
+    /// <summary>What runs the career's routines. Unless it is given, it waits for nothing.</summary>
+    public Scheduler Scheduler { get; set; } = new() { Waits = false };
+
     public DataManager DataManager { get; }
 
     public DateManager DateManager { get; }
 
     /// <summary>The running career; none before a world is loaded.</summary>
     public GameController? GameController { get; set; }
+
+    public SeasonMarks SeasonMarks { get; } = new();
 
     public CompetitionManager CompetitionManager { get; }
 
@@ -68,9 +73,9 @@ public sealed class GameSession
 
     public JobManager JobManager { get; } = new();
 
-    public ITransferMarket TransferMarket { get; set; } = SilentServices.Instance;
+    public TransferMarket TransferMarket { get; } = new();
 
-    public IStaffTransferMarket StaffTransferMarket { get; set; } = SilentServices.Instance;
+    public StaffTransferMarket StaffTransferMarket { get; } = new();
 
     public YouthManager YouthManager { get; } = new();
 
@@ -86,14 +91,12 @@ public sealed class GameSession
 
     /// <summary>What a save keeps as texts, in the order of saving and loading. A registry joins by being <see cref="ISavedRegistry"/>.</summary>
     public IEnumerable<ISavedRegistry> SavedRegistries =>
-        new object[] { StaffTransferMarket, TransferMarket, MailManager, TickerTapeList, RewardsList }.OfType<ISavedRegistry>();
+        new object[] { StaffTransferMarket, TransferMarket, MailManager, TickerTapeList, RewardsList, SeasonMarks }.OfType<ISavedRegistry>();
 
     /// <summary>Lets one object hear everything that the rules ask of the services, as tests and headless runs do.</summary>
     public void ListenWith(SilentServices services)
     {
         PanelManager = services;
-        TransferMarket = services;
-        StaffTransferMarket = services;
         SeasonAwards = services;
         ClubCycle = services;
         Saves = services;

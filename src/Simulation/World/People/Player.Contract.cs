@@ -217,6 +217,7 @@ public sealed partial class Player
         _currentClub = null;
         ClubID = ClubIds.JustRetired;
         DataManager.Instance.PlayerRetired(this);
+        TransferMarket.Instance.PlayerRetired(this);
     }
 
     /// <summary>Once a year an old free agent may give up.</summary>
