@@ -44,7 +44,7 @@ public sealed partial class JobsScreen_Panel : BasePanel
 
     protected override void OnShow()
     {
-        Listen(JobManager.Instance.JobsUpdated, PopulateJobsList);
+        Listen(GameController.Instance!.AdvanceFinished, PopulateJobsList);
         Listen(User.BadgeChanged, PopulateJobsList);
         Listen(User.AgentChanged, PopulateJobsList);
         if (MyClub is not null || !User.AnyClubModePurchased)

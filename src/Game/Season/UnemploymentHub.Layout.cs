@@ -7,12 +7,11 @@ public sealed partial class UnemploymentHub
     private readonly FactRow _mailCount = new(ScriptTerms.JobsUnreadMail);
     private readonly Table<Club> _table = new(ClubColumns.Rank, ClubColumns.Name, ClubColumns.Points) { Grow = 1, RowHeight = 30 };
     private readonly Card _league = new() { Grow = 1, Padding = new(Space.Row, Space.Card, Space.Row, Space.Row) };
-    private readonly PushButton _advance = new() { Kind = ButtonKind.Filled, Height = 54, FontSize = Letter.Lead };
+    private readonly AdvanceButton _advance = new();
     private JobBrowser _browser = null!;
 
     protected override Element Build()
     {
-        _advance.Clicked = AdvancePressed;
         _league.Children = [_table];
         _browser = new JobBrowser { Grow = 1, ListWidth = 390, Head = [ListHead()] };
         _browser.InterviewButton.Kind = ButtonKind.Plain;

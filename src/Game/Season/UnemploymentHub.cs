@@ -9,12 +9,6 @@ public sealed partial class UnemploymentHub : BasePanel
 
     protected internal override bool IsOffered => MyClub is null;
 
-    public void AdvancePressed()
-    {
-        if (MailManager.Instance.GetMailThatHoldsAdvance() is not null)
-            Screens.Show(ScreenID.Inbox);
-    }
-
     protected override void OnShow()
     {
         Listen(MailManager.Instance.MailBoxUpdated, MailUpdated);
@@ -36,12 +30,7 @@ public sealed partial class UnemploymentHub : BasePanel
         (_league.TitleText, _table.Items) = (league?.Name() ?? "", league?.GetLeagueTable() ?? []);
     }
 
-    private void MailUpdated()
-    {
-        var waits = MailManager.Instance.GetMailThatHoldsAdvance() is not null;
-        (_advance.Term, _advance.Icon) = waits ? (ScriptTerms.JobsReadMail, Icons.Inbox) : (ScriptTerms.Advance, Icons.Advance);
-        _mailCount.Value = $"{MailManager.Instance.GetMail(unreadOnly: true).Count}";
-    }
+    private void MailUpdated() => _mailCount.Value = $"{MailManager.Instance.GetMail(unreadOnly: true).Count}";
 
     private void JobsUpdated() => _browser.Show(JobManager.Instance.LatestFirst.Union(_outOfReach.Where(club => club._currentLeague is not null)));
 }

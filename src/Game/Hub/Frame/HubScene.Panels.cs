@@ -5,11 +5,18 @@ public sealed partial class HubScene
     /// <summary>A panel costs nothing until it is first opened.</summary>
     private IEnumerable<BasePanel> MakeScreens() =>
     [
+        // Without a club
+        new UnemploymentHub { ID = ScreenID.Home, m_startActive = MyClub is null },
+
         // Home, squads and leagues
 
         // Inbox
 
         // The board and the career
+        new BoardOfDirectorsPanel { ID = ScreenID.Board },
+        new MyProfilePanel { ID = ScreenID.Profile },
+        new JobsScreen_Panel { ID = ScreenID.Jobs },
+        new JobViewPanel(),
 
         // Staff and academy
 
@@ -24,7 +31,7 @@ public sealed partial class HubScene
         // The name editor
 
         // The frame's own
-        new MenuPanel { ID = ScreenID.Options, m_startActive = true },
+        new MenuPanel { ID = ScreenID.Options, m_startActive = MyClub is not null },
         new MorePanel { ID = ScreenID.More },
         new OptionsPanel(careers),
         new SettingsPanel(),
@@ -37,6 +44,8 @@ public sealed partial class HubScene
         // Squads and leagues
 
         // The board and the career
+        new ResignPopup(),
+        new InterviewPanel(),
 
         // Staff and contracts
 
@@ -45,6 +54,8 @@ public sealed partial class HubScene
         // Money
 
         // Faces and kits
+        new CreateAvatar_Panel(),
+        new KitEditor(),
 
         // Coins
         new PurchasePopup(),
