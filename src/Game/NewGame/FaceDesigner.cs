@@ -64,7 +64,7 @@ public sealed partial class FaceDesigner : Element
         while (_previews.Count < count)
             AddPreview(_previews.Count);
         _grid.Columns = count > 8 ? 8 : 4;
-        _grid.CellHeight = count > 8 ? 84 : 170;
+        _grid.CellHeight = count > 8 ? 80 : 166;
         foreach (var (number, (tile, avatar)) in _previews.Index())
         {
             tile.Active = number < count;

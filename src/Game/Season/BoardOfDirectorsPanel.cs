@@ -33,7 +33,7 @@ public sealed partial class BoardOfDirectorsPanel : BasePanel
     private void ShowMoney(FinanceController money)
     {
         var remaining = money.GetRemainingTransferBudget(false);
-        _bankBalance.Amount = money.Balance;
+        (_bankBalance.Amount, _bankBalance.Colour) = (money.Balance, money.Balance < 0 ? Theme.Bad : Theme.Text);
         _figures.Children =
         [
             new FactRow(ScriptTerms.Financial_Health, money.GetFinancialHealthString() ?? ""),

@@ -14,8 +14,7 @@ public sealed class JobCard : Card
         InterviewButton.Enabled = offer is not null;
         _facts.Children = offer is null
             ? [new TermLabel(ScriptTerms.Tap_on_a_job_for_more_details) { Grow = 1, Colour = Theme.Quiet, TextAlign = Align.Centre }]
-            : [new ClubBanner(offer.Club, Difficulty(offer.Stars)) { Grow = 1, MinHeight = 96, MaxHeight = 190 }, Facts(offer.Club), PayFigures.Of(offer)];
-        _facts.Justify = Align.Fill;
+            : [new ClubBanner(offer.Club, Difficulty(offer.Stars)) { Grow = 2, MinHeight = 96 }, Facts(offer.Club), PayFigures.Of(offer)];
     }
 
     private static Column Difficulty(int stars) => new()
@@ -42,13 +41,14 @@ public sealed class JobCard : Card
         manager.Show(club.GetStaffMember(StaffType.Manager)!);
         return new Column
         {
-            Gap = Space.Row,
-            Firm = true,
+            Grow = 3,
+            Gap = Space.Card,
             Children =
             [
-                new Row { Gap = Space.Row, Align = Align.Centre, Children = [manager, .. Rated(ScriptTerms.Squad, club.GetClubRating()), .. Rated(ScriptTerms.Staff, club.GetStaffRating())] },
+                new Row { Firm = true, Gap = Space.Row, Align = Align.Centre, Children = [manager, .. Rated(ScriptTerms.Squad, club.GetClubRating()), .. Rated(ScriptTerms.Staff, club.GetStaffRating())] },
                 new Row
                 {
+                    Grow = 1,
                     Gap = 24,
                     Children =
                     [
@@ -71,5 +71,5 @@ public sealed class JobCard : Card
     private static Element[] Rated(string term, int rating) =>
         [new TermLabel(term) { Colour = Theme.Quiet, Padding = new(Space.Row, 0, 0, 0), Firm = true }, new RatingChip { Rating = rating }];
 
-    private static Column List(params IReadOnlyList<Element> rows) => new() { Grow = 1, Gap = Space.Tight, Children = rows };
+    private static Column List(params IReadOnlyList<Element> rows) => new() { Grow = 1, Justify = Align.Fill, Padding = new(0, 0, 0, Space.Tight), Children = rows };
 }
