@@ -57,8 +57,6 @@ public sealed partial class PanelManager
 
     public void ShowKitEditor(Club club) => Open<KitEditor>("Kit editor popup does not exist", editor => editor.SetEditClub(club));
 
-    public void ShowStaffEditorPanel(Club club) => Edit(Get("Staff_Panel", PanelRole.Editor), club, "Staff editor panel does not exist");
-
     public void GoToHomeScreenPanel() => Show(ScreenID.Home);
 
     public void GoToLoginPanel() => Open("LoginPanel", "Login Panel does not exist");
