@@ -39,7 +39,7 @@ public sealed partial class MyProfilePanel
             ? Stack(
                 new Row { Height = 400, Gap = Space.Card, Children = [Portrait(290), Stack(Rating(), Agent())] },
                 Contract(),
-                new Row { Grow = 1, Gap = Space.Card, Children = [Honours(width: 330), jobs] })
+                new Row { Grow = 1, Gap = Space.Card, Children = [Honours(width: 350), jobs] })
             : (Element)new Row
             {
                 Grow = 1,
