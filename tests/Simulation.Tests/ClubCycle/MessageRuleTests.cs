@@ -15,7 +15,7 @@ public class MessageRuleTests
         var world = new TalkWorld(asManager);
         Assert.Equal([ManagerRequestsBonus, Setticketpriceing], On(2019, 7, 25));
         world.Club.CheckDailyMessage();
-        Assert.Equal(asManager ? (Speaker)world.Club : world.Manager, Queue.GetNextEntry()!.Speaker);
+        Assert.Equal(asManager ? (Speaker)world.Club : world.Manager, Waiting.GetNextEntry()!.Speaker);
     }
 
     [Fact]
@@ -52,7 +52,7 @@ public class MessageRuleTests
     public void An_empty_purse_is_mentioned_every_nine_weeks()
     {
         _ = new TalkWorld();
-        User.OverrideCoinBalance(999);
+        User.SpendCoins(User.GetCoinBalance() - 999);
         Assert.Contains(BoardBuyCoins, On(2019, 9, 6));
         Assert.DoesNotContain(BoardBuyCoins, On(2019, 11, 1));
         Assert.Contains(BoardBuyCoins, On(2019, 11, 8));
@@ -101,8 +101,8 @@ public class MessageRuleTests
         for (var month = 0; month < 400; month++)
             world.Club.CheckForMonthlyMessages();
         Assert.Equal([PlayerBehaviour2, PlayerBehaviour3, PlayerBehaviour6, PlayerBehaviour1, PlayerBehaviour4, PlayerBehaviour5],
-            Queue.tickerMessages.Select(entry => entry.panelType).Distinct().Order());
-        Assert.All(Queue.tickerMessages,
+            Waiting.tickerMessages.Select(entry => entry.panelType).Distinct().Order());
+        Assert.All(Waiting.tickerMessages,
             entry => Assert.Equal(entry.panelType == PlayerBehaviour5 ? StaffType.Coach : StaffType.AssistantManager, entry.GetMsgStaff()!.Position));
     }
 

@@ -25,14 +25,14 @@ public class AnswerTests
 
                 AssertWorded(talk);
                 buttons = talk.Answers.Count;
-                Queue.NewMessage(Speaker.OfAgent(9), AgentJobSearch, null, "Okay", 0);
+                Waiting.NewMessage(Speaker.OfAgent(9), AgentJobSearch, null, "Okay", 0);
                 if (button < 0)
                     talk.Decline();
                 else
                     talk.Accept(button);
-                Assert.True(Queue.tickerMessages.Any(entry => entry.panelType == AgentJobSearch) || MyClub is null, type.ToString());
+                Assert.True(Waiting.tickerMessages.Any(entry => entry.panelType == AgentJobSearch) || MyClub is null, type.ToString());
                 new RandomListener(1).HearEverybody();
-                Assert.Null(Queue.GetNextEntry());
+                Assert.Null(Waiting.GetNextEntry());
             }
         }
 
@@ -84,12 +84,12 @@ public class AnswerTests
         rehab.Accept();
         Assert.Equal((false, 1, 0), (rehab.IsOver, world.Door.CallsOf("ShowWarning").Count(), world.Door.CallsOf("ShowBuyCoinsPanel").Count()));
 
-        User.OverrideCoinBalance(0);
+        User.SpendCoins(User.GetCoinBalance());
         var camp = Begin(coach, ManagerRequestFitnessCamp, 3000);
         camp.Accept();
-        Assert.Equal((camp.Entry, 1, 0), (Queue.Unanswered, world.Door.CallsOf("ShowBuyCoinsPanel").Count(), Queue.tickerMessages.Count));
+        Assert.Equal((camp.Entry, 1, 0), (Waiting.Unanswered, world.Door.CallsOf("ShowBuyCoinsPanel").Count(), Waiting.tickerMessages.Count));
 
-        User.OverrideCoinBalance(3000);
+        User.AddCoins(3000, storeBackup: false);
         camp.Accept();
         Assert.Equal((ManagerThanksSupport, coach, 0), (camp.Entry.panelType, camp.Entry.GetMsgStaff(), User.GetCoinBalance()));
         Assert.Equal([SquadRecovery], Drain());
@@ -102,14 +102,14 @@ public class AnswerTests
         var (manager, coach) = (world.Manager, world.Holder(StaffType.Coach));
         (manager.Personality, manager.Rating, coach.Rating) = (4, 76, 70);
         var talk = Begin(manager, ManagerStaffNotWanted, coach.StaffID);
-        Queue.NewMessage(manager, ManagerNothing, null, "Okay", 5);
+        Waiting.NewMessage(manager, ManagerNothing, null, "Okay", 5);
         foreach (var next in new[] { ManagerDemandsStaffTermination, ManagerThreatensQuitStaffTermination, ManagerResignsStaffTermination })
         {
             talk.Decline();
             Assert.Equal(next, talk.Entry.panelType);
         }
 
-        Assert.Empty(Queue.tickerMessages);
+        Assert.Empty(Waiting.tickerMessages);
         talk.Accept();
         Assert.Equal((true, coach, Newspaper.NewsPaperHeadline.ManagerResigns), (world.Manager.IsCaretaker, world.Holder(StaffType.Coach), Headline));
     }
@@ -141,7 +141,7 @@ public class AnswerTests
 
         Begin(world.Manager, PlayerBehaviour3, player._pID, -40);
         world.Club._squadController.ReleasePlayer(player, false, null, 0);
-        Assert.NotEqual(PlayerBehaviour3, Queue.GetNextEntry()?.panelType);
+        Assert.NotEqual(PlayerBehaviour3, Waiting.GetNextEntry()?.panelType);
     }
 
     private static void AssertWorded(Conversation talk)

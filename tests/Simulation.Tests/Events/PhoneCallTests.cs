@@ -25,12 +25,12 @@ public class PhoneCallTests
     public void A_loan_is_reported_as_it_has_turned_out()
     {
         var spare = _world.Club._squadController.GetSurplusAndReservePlayers();
-        Assert.Equal(Mail.MailType.LoanEnquiryPlayerBlocked, Agree(_world.Club._squadController.GetFirstStringPlayers()[0]).Mail._type);
+        Assert.Equal(Mail.MailType.LoanEnquiryPlayerBlocked, Agree(_world.Club._squadController.GetFirstStringPlayers()[0]).Mail._mailType);
 
         var wage = spare[0].Wage;
         var (fee, mail) = Agree(spare[0]);
-        Assert.Equal((Mail.MailType.LoanPlayerAgreed, (int)(100L * fee / wage), Borrower), (mail._type, mail._value1, spare[0].GetClub()));
-        Assert.Equal(Mail.MailType.LoanEnquiryPlayerBlocked, Agree(spare[0]).Mail._type);
+        Assert.Equal((Mail.MailType.LoanPlayerAgreed, (int)(100L * fee / wage), Borrower), (mail._mailType, mail._value1, spare[0].GetClub()));
+        Assert.Equal(Mail.MailType.LoanEnquiryPlayerBlocked, Agree(spare[0]).Mail._mailType);
 
         spare[1].Wage = 0;
         (fee, mail) = Agree(spare[1]);
@@ -67,7 +67,7 @@ public class PhoneCallTests
     {
         PhoneCallPopUp.SetPendingPhoneCall(CallType.SackedByBoard);
         PhoneCallPopUp.MakePendingCall();
-        var call = TalkWorld.Queue.CallOnTheLine!;
+        var call = TalkWorld.Waiting.CallOnTheLine!;
         call.OnHangUp();
         call.OnAnswer();
         call.OnDisagree();
@@ -91,7 +91,7 @@ public class PhoneCallTests
 
     private static T Answered<T>() where T : PhoneCall
     {
-        var call = (T)TalkWorld.Queue.CallOnTheLine!;
+        var call = (T)TalkWorld.Waiting.CallOnTheLine!;
         call.OnAnswer();
         return call;
     }

@@ -11,11 +11,11 @@ internal sealed class TalkWorld
         Club = MyClub!;
         if (asManager)
             GameController.Instance!.ToggleManagerRole();
-        Queue.ClearAllMessages();
+        Waiting.ClearAllMessages();
         User.PendingNewsPaperHeadline = 0;
     }
 
-    public static TickerTapeList Queue => TickerTapeList.Instance;
+    public static TickerTapeList Waiting => TickerTapeList.Instance;
 
     public static Newspaper.NewsPaperHeadline Headline => (Newspaper.NewsPaperHeadline)User.PendingNewsPaperHeadline;
 
@@ -30,16 +30,16 @@ internal sealed class TalkWorld
     /// <summary>Empties the queue, and says what was in it.</summary>
     public static List<PanelType> Drain()
     {
-        var types = Queue.tickerMessages.Select(entry => entry.panelType).ToList();
-        Queue.ClearAllMessages();
+        var types = Waiting.tickerMessages.Select(entry => entry.panelType).ToList();
+        Waiting.ClearAllMessages();
         return types;
     }
 
     /// <summary>Lets somebody speak who has the player to himself.</summary>
     public static Conversation Begin(Speaker speaker, PanelType type, int param1 = -1, int param2 = -1, int param3 = -1)
     {
-        Queue.ClearAllMessages();
-        Queue.NewMessage(speaker, type, "No", "Yes", 0, param1, param2, param3);
+        Waiting.ClearAllMessages();
+        Waiting.NewMessage(speaker, type, "No", "Yes", 0, param1, param2, param3);
         return Conversation.Begin()!;
     }
 
