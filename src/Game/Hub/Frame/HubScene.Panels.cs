@@ -18,6 +18,7 @@ public sealed partial class HubScene
         new AcademyManager_Panel { ID = ScreenID.Academy },
 
         // Transfers
+        .. TransferPanels.Screens(),
 
         // Money
 
@@ -52,6 +53,7 @@ public sealed partial class HubScene
         new PhysioPopUp(),
 
         // Transfers
+        .. TransferPanels.PopUps(),
 
         // Money
 
