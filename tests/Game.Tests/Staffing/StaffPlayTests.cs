@@ -52,10 +52,10 @@ public class StaffPlayTests
         OpenPage(game, member);
         game.Press("New contract");
         var table = PanelManager.Instance.Get<StaffRenewContractPopUp_Panel>()!;
-        game.Stage.Input.Click(table.Find<SpokenText>()!);
-        game.Stage.Run(2);
-        Assert.Equal(StaffRenewContractPopUp.WageOfferState.agentIntro, table.Talk.State);
-        game.Stage.Input.Click(table.Find<SpokenText>()!);
+        var sentence = table.Find<SpokenText>()!;
+        game.PlayUntil(() => table.Talk.IsBargaining);
+        game.Stage.Input.Click(sentence);
+        Assert.False(sentence.IsSpeaking);
         game.Stage.Run(40);
         while (table.Talk.CanDecreaseWage)
             game.Stage.Input.Click(table.Find<Stepper>()!.Less);
