@@ -30,13 +30,15 @@ public class Preferences
         }
         catch (Exception error) when (error is JsonException or InvalidOperationException || IsOfDisk(error))
         {
-            Log.Warning($"The preferences could not be read, and begin anew: {error.Message}");
+            Log.Warning($"{path} could not be read, and begins anew: {error.Message}");
             SetAside(path);
         }
     }
 
     /// <summary>Whether something has changed since the last <see cref="Save"/>.</summary>
     public bool IsChanged { get; private set; }
+
+    public IEnumerable<string> Keys => _values.Keys;
 
     public int GetInt(string key, int missing = 0) =>
         _values.TryGetValue(key, out var text) && int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var value) ? value : missing;
@@ -76,7 +78,7 @@ public class Preferences
         catch (Exception error) when (IsOfDisk(error))
         {
             if (!_isRefused)
-                Log.Error($"The preferences could not be saved: {error.Message}");
+                Log.Error($"{_path} could not be saved: {error.Message}");
             _isRefused = true;
         }
     }

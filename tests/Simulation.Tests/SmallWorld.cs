@@ -128,5 +128,5 @@ internal sealed class SmallWorld
         player.Fitness = fitness;
     }
 
-    public IEnumerable<Mail.MailType> Mails => Services.CallsOf("AddMail").Select(call => (Mail.MailType)call.Arguments[0]!);
+    public IEnumerable<Mail.MailType> Mails => Session.MailManager.AllMail.OrderBy(mail => mail._mailID).Select(mail => mail._mailType);
 }

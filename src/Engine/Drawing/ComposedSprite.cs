@@ -6,9 +6,9 @@ namespace Pitchwright.Engine;
 /// <remarks>Two with equal keys show the same, so an element that is given the second one needs no new drawing.</remarks>
 public sealed class ComposedSprite(object key, float width, float height, Action<SKCanvas> paint) : Sprite, IEquatable<ComposedSprite>
 {
-    private const int LargestKept = 640;
+    private const int LargestKept = 2048;
 
-    private static readonly PictureCache Kept = new(48 << 20);
+    private static readonly PictureCache Kept = new(64 << 20);
 
     public override float Width => width;
 

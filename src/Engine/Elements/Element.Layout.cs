@@ -100,6 +100,8 @@ public partial class Element
         return result;
     }
 
+    protected static Vector2 SizeOf(Element child, float width, float height) => child.PreferredSize(width, height);
+
     /// <summary>Puts a child into a rectangle, y growing downwards.</summary>
     protected static void Put(Element child, float x, float y, float width, float height)
     {

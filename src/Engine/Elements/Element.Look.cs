@@ -53,6 +53,13 @@ public partial class Element
     {
     }
 
+    /// <summary>The element as it looks just now, to be shown somewhere else.</summary>
+    public Sprite Snapshot() => Sprite.Draw(Size.X, Size.Y, canvas =>
+    {
+        canvas.Translate(-Origin.X, -Origin.Y);
+        Paint(canvas);
+    });
+
     internal Matrix3x2 Transform
     {
         get

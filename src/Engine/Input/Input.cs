@@ -170,8 +170,14 @@ public sealed class Input
     {
         if (_held.Add(key.Key))
             _pressed.Add(key.Key);
-        if (Ask(Focus, element => element.OnKey(key)) is null && key.Key == Key.Tab)
+        var isEnter = key is { Key: Key.Enter, Repeated: false };
+        var wasOnlyClicked = Focus is Button && !FocusByKeyboard;
+        if (!(isEnter && wasOnlyClicked) && Ask(Focus, element => element.OnKey(key)) is not null)
+            return;
+        if (key.Key == Key.Tab)
             MoveFocus(key.Shift ? -1 : 1);
+        else if (isEnter && _stage.Scenes.Active is { } scene)
+            _stage.Guard(scene, () => scene.OnEnterKey());
     }
 
     public void ReleaseKey(Key key)

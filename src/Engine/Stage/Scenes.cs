@@ -17,6 +17,8 @@ public sealed class Scenes
 
     public void Register(int number, string name, Func<Scene> make) => _known.Add((number, name, make));
 
+    public bool Has(int number) => _known.Exists(scene => scene.Number == number);
+
     /// <summary>Changes to a scene at the end of this frame, ending the one that is shown.</summary>
     public void Load(string name) => Show(Make(name));
 

@@ -8,12 +8,17 @@ public static class GameStart
     {
         var careers = new Careers(new SaveStore(folder), stage.Preferences, stage.Scheduler, firstWorld)
         {
+            NewSession = preferences => new GameSession(preferences) { Outside = stage.Services },
             Warn = (title, text) => WarningPopUpList.Instance.NewWarning(title, text, avatar: -1, isPlayer: false, offerTierUpgrade: false),
         };
+        DesktopServices.Start(stage);
+        var closing = new Closing(stage, careers);
+        (stage.Device.AskedToQuit, stage.Device.OrderedToQuit) = (closing.Ask, closing.Order);
         LanguageChoice.SetupLanguage(stage.Preferences, SystemLocale.Current);
         Register(stage, SceneID.Startup, "Startup", () => new StartupScene(careers));
         Register(stage, SceneID.UserCreation, "User Creation", () => new FirstCareerScene());
-        Register(stage, SceneID.Hub, "Game Hub", () => new OfficeScene(careers));
+        Register(stage, SceneID.Hub, "Game Hub", () => new HubScene(careers));
+        Register(stage, SceneID.Unemployment, "Unemployment", () => new HubScene(careers));
         return careers;
     }
 

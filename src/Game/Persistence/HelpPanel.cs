@@ -18,21 +18,24 @@ public sealed class HelpPanel(string savesFolder) : BasePanel
         Children =
         [
             new TitleBar { Title = ScriptTerms.Help_Support, Back = GoToLastPanel },
-            new Card
-            {
-                Gap = Space.Page,
-                Children =
-                [
-                    Fact(Icons.Save, new TermLabel(ScriptTerms.SavesByThemselves)),
-                    Fact(Icons.Load, new Label { Text = Utils.StringFormat(ScriptLocalization.SavesFolder, savesFolder) }),
-                    Fact(Icons.Back, new TermLabel(ScriptTerms.HelpKeys)),
-                ],
-            },
-            new Row
-            {
-                Gap = Space.Row,
-                Children = [.. s_links.Where(link => link.Link.Length > 0).Select(link => new PushButton { Term = link.Term, Grow = 1, Clicked = () => Stage!.Device.OpenLink(link.Link) })],
-            },
+            new MiddleColumn(
+            [
+                new Card
+                {
+                    Gap = Space.Page,
+                    Children =
+                    [
+                        Fact(Icons.Save, new TermLabel(ScriptTerms.SavesByThemselves)),
+                        Fact(Icons.Load, new Label { Text = Utils.StringFormat(ScriptLocalization.SavesFolder, savesFolder) }),
+                        Fact(Icons.Back, new TermLabel(ScriptTerms.HelpKeys)),
+                    ],
+                },
+                new Row
+                {
+                    Gap = Space.Row,
+                    Children = [.. s_links.Where(link => link.Link.Length > 0).Select(link => new PushButton { Term = link.Term, Grow = 1, Clicked = () => Stage!.Device.OpenLink(link.Link) })],
+                },
+            ]),
         ],
     };
 

@@ -2,41 +2,78 @@ namespace Pitchwright.Game;
 
 public sealed partial class LoadSaveGamePanel
 {
-    private readonly Column _page = new() { Place = Place.Centre, Width = 620, Gap = Space.Page };
+    private static readonly Fill Solid = Fill.Down(Colour.Rgb(0x19253B), Colour.Rgb(0x111A2B));
 
-    protected override Element Build() => _page;
+    private readonly Floodlights _night = new();
+    private readonly Column _page = new() { Place = Place.Bottom, Padding = (32, 28), Gap = Space.Card };
 
-    private IEnumerable<Element> Contents()
+    protected override Element Build() => new Element
     {
-        yield return new Row
-        {
-            Gap = Space.Card,
-            Align = Align.Centre,
-            Justify = Align.Centre,
-            Children =
-            [
-                new Image { Sprite = Logo.Mark, Size = new(44) },
-                new Label { Text = "Pitchwright", FontSize = Letter.Headline, Weight = FontWeight.Bold },
-            ],
-        };
-        if (_notice is not null)
-            yield return Notice(_notice);
-        if (_latest is not null)
-            yield return Latest(_latest);
-        if (_earlier.Count > 0)
-            yield return new Card { Title = ScriptTerms.EarlierSaves, Children = [.. _earlier.Select(Earlier)] };
-        yield return new Row
-        {
-            Gap = Space.Row,
-            Children =
-            [
-                new PushButton { Term = ScriptTerms.NewCareer, Kind = ButtonKind.Quiet, Grow = 1, Clicked = () => NewGameChosen?.Invoke() },
-                new PushButton { Term = ScriptTerms.LookAgain, Kind = ButtonKind.Quiet, Grow = 1, Active = _latest is null || _notice is not null, Clicked = () => LookAgainChosen?.Invoke() },
-                new PushButton { Term = ScriptTerms.Settings, Kind = ButtonKind.Quiet, Grow = 1, Clicked = PanelManager.Open<SettingsPanel> },
-                new PushButton { Term = ScriptTerms.Quit_Game, Kind = ButtonKind.Quiet, Grow = 1, Clicked = () => Stage!.Device.Quit() },
-            ],
-        };
+        Children =
+        [
+            _night,
+            new Element { Place = Place.Bottom, Height = 260, Background = Fill.Down(Theme.Ink.WithAlpha(0), Theme.Ink.WithAlpha(0.85f)) },
+            new Row
+            {
+                Place = Place.Top,
+                Padding = (32, Stage!.IsPortrait ? 150 : 70),
+                Gap = 24,
+                Align = Align.Centre,
+                Justify = Align.Centre,
+                Children =
+                [
+                    new Image { Sprite = Logo.Mark, Size = new(88) },
+                    new Image { Sprite = AvatarManager.Instance.GetWordmark(), Size = new(520, 64) },
+                ],
+            },
+            _page,
+        ],
+    };
+
+    private IReadOnlyList<Element> Contents()
+    {
+        if (_latest?.Manifest is { Color1.Length: > 0 } career)
+            _night.SetColours((Utils.HexToColor(career.Color1), Utils.HexToColor(career.Color2)));
+        var middle = new Column { Gap = Space.Card, Children = [.. _notice is null ? [] : new[] { Notice(_notice) }, .. _latest is null ? [] : new[] { Latest(_latest) }] };
+        var earlier = new Column { Gap = Space.Card, Children = _earlier.Count > 0 ? [EarlierSaves()] : [] };
+        var others = OtherWays();
+        if (Stage!.IsPortrait)
+            return [middle, earlier, others];
+        (earlier.Width, middle.Width, others.Width) = (310, 568, 310);
+        return [new Row { Gap = Space.Card, Align = Align.End, Justify = Align.Centre, Children = [earlier, middle, others] }];
     }
+
+    private Card EarlierSaves() => new() { Title = ScriptTerms.EarlierSaves, Background = Solid, Gap = 0, Children = [.. _earlier.Select(Earlier)] };
+
+    private Column OtherWays() => new()
+    {
+        Gap = Space.Row,
+        Children =
+        [
+            Way(Icons.Plus, ScriptTerms.NewCareer, () => NewGameChosen?.Invoke()),
+            .. _latest is null || _notice is not null ? [Way(Icons.Search, ScriptTerms.LookAgain, () => LookAgainChosen?.Invoke())] : Array.Empty<Element>(),
+            Way(Icons.Settings, ScriptTerms.Settings, PanelManager.Open<SettingsPanel>),
+            Way(Icons.Exit, ScriptTerms.Quit_Game, () => Stage!.Device.Quit()),
+        ],
+    };
+
+    private static ClickArea Way(Sprite icon, string term, Action go) => new()
+    {
+        Height = 46,
+        Padding = (16, 0),
+        Background = Solid,
+        Border = Theme.Edge,
+        Clicked = go,
+        Children =
+        [
+            new Row
+            {
+                Gap = 12,
+                Align = Align.Centre,
+                Children = [new Image { Sprite = icon, Size = new(20), Tint = Theme.Quiet }, new TermLabel(term) { FontSize = Letter.Lead, Weight = FontWeight.Medium }],
+            },
+        ],
+    };
 
     private static Row Notice(string text) => new()
     {
@@ -44,7 +81,7 @@ public sealed partial class LoadSaveGamePanel
         Gap = Space.Card,
         Align = Align.Centre,
         Corners = Corner.Card,
-        Background = Theme.Middling.WithAlpha(0.1f),
+        Background = Colour.Lerp(Theme.Page, Theme.Middling, 0.12f),
         Border = Theme.Middling.WithAlpha(0.5f),
         Children =
         [
@@ -53,42 +90,35 @@ public sealed partial class LoadSaveGamePanel
         ],
     };
 
-    private Column Latest(SaveSlot slot) => new()
+    private Row Latest(SaveSlot slot) => new()
     {
-        Padding = Space.Page,
+        Padding = 18,
         Gap = Space.Page,
+        Align = Align.Centre,
         Corners = Corner.Card,
-        Background = Fill.Slanted(Colour.Lerp(ColourOf(slot), Theme.Page, 0.45f), Colour.Lerp(ColourOf(slot), Theme.Page, 0.92f)),
-        Border = Theme.Edge,
+        Background = Fill.Across(Colour.Lerp(ColourOf(slot), Theme.Page, 0.25f), Colour.Lerp(ColourOf(slot), Theme.Page, 0.95f)),
+        Border = Colour.White.WithAlpha(0.26f),
         Children =
         [
-            new Row
+            Badge(slot, 140),
+            new Column
             {
-                Gap = Space.Page,
-                Align = Align.Centre,
+                Grow = 1,
+                Gap = 2,
                 Children =
                 [
-                    Badge(slot, 88),
-                    new Column
-                    {
-                        Grow = 1,
-                        Gap = Space.Tight,
-                        Children =
-                        [
-                            new Label { Text = NameOf(slot), FontSize = Letter.Headline, Weight = FontWeight.Bold, Fit = true },
-                            new Label { Text = DateOf(slot), FontSize = Letter.Lead },
-                            new Label { Text = Under(slot), Colour = Theme.Text.WithAlpha(0.7f) },
-                        ],
-                    },
+                    new Label { Text = NameOf(slot), FontSize = 32, Weight = FontWeight.Black, Fit = true },
+                    new Label { Text = DateOf(slot), FontSize = Letter.Lead, Weight = FontWeight.Medium },
+                    new Label { Text = Under(slot), Colour = Theme.Text.WithAlpha(0.75f), Padding = new(0, 0, 0, Space.Row) },
+                    new PushButton { Term = ScriptTerms.Continue, Icon = Icons.Advance, Kind = ButtonKind.Filled, Height = 50, FontSize = Letter.Title, Clicked = OnLoadLocalSave },
                 ],
             },
-            new PushButton { Term = ScriptTerms.Continue, Kind = ButtonKind.Filled, Height = 52, FontSize = Letter.Lead, Clicked = OnLoadLocalSave },
         ],
     };
 
     private ClickArea Earlier(SaveSlot slot) => new()
     {
-        Padding = (Space.Row, Space.Row),
+        Padding = (0, Space.Row),
         Clicked = () => LoadChosen?.Invoke(slot),
         Children =
         [
@@ -98,17 +128,16 @@ public sealed partial class LoadSaveGamePanel
                 Align = Align.Centre,
                 Children =
                 [
-                    Badge(slot, 30),
+                    Badge(slot, 38),
                     new Column
                     {
                         Grow = 1,
                         Children =
                         [
                             new Label { Text = DateOf(slot), Weight = FontWeight.Medium },
-                            new Label { Text = NameOf(slot), Colour = Theme.Quiet, FontSize = Letter.Small },
+                            new Label { Text = $"{NameOf(slot)} · {SavedAt(slot)}", Colour = Theme.Quiet, FontSize = Letter.Small },
                         ],
                     },
-                    new Label { Text = SavedAt(slot), Colour = Theme.Quiet },
                     new Image { Sprite = Icons.Forward, Size = new(16), Tint = Theme.Faint },
                 ],
             },

@@ -23,7 +23,7 @@ public sealed partial class LoadSaveGamePanel : BasePanel
     }
 
     /// <summary>Also after the settings, where the language may have changed.</summary>
-    protected override void OnShow() => _page.Children = [.. Contents()];
+    protected override void OnShow() => _page.Children = Contents();
 
     public void OnLoadLocalSave()
     {
@@ -31,7 +31,7 @@ public sealed partial class LoadSaveGamePanel : BasePanel
             LoadChosen?.Invoke(_latest);
     }
 
-    private static string DateOf(SaveSlot slot) => slot.GameDate is { } date ? DateText.Long(date) : "";
+    private static string DateOf(SaveSlot slot) => slot.GameDate is { } date ? DateText.Day(date) : "";
 
     private static string SavedAt(SaveSlot slot)
     {

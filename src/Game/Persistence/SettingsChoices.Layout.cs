@@ -28,7 +28,7 @@ public sealed partial class SettingsChoices
 
     protected override Element? Build()
     {
-        var columns = Stage!.IsPortrait ? 3 : 5;
+        const int columns = 4;
         Children =
         [
             new Card { Title = ScriptTerms.Game_Language, Children = [Tiles(LanguageToggles, columns)] },

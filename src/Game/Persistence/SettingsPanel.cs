@@ -20,6 +20,6 @@ public sealed class SettingsPanel : BasePanel
     {
         Padding = Space.Page,
         Gap = Space.Card,
-        Children = [new TitleBar { Title = ScriptTerms.Settings, Back = GoToLastPanel }, _choices],
+        Children = [new TitleBar { Title = ScriptTerms.Settings, Back = GoToLastPanel }, new MiddleColumn(_choices)],
     };
 }

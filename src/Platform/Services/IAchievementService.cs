@@ -1,16 +1,26 @@
 namespace Pitchwright.Platform;
 
-/// <summary>Achievements and a leaderboard that are kept outside the game. As it stands: not available.</summary>
+/// <summary>Achievements and a leaderboard that are kept outside the career. Answers may come later, but always on the thread that asked.</summary>
 public interface IAchievementService
 {
-    bool IsSignedIn => false;
+    /// <summary>Who is signed in; none while nobody is.</summary>
+    string? LocalUser { get; }
 
-    Task<ServiceAnswer> SignIn() => ServiceAnswer.NotAvailable;
+    /// <summary>Makes the service ready for all other calls, unless it is.</summary>
+    void Activate();
 
-    Task<ServiceAnswer> Complete(string achievement) => ServiceAnswer.NotAvailable;
+    void SignIn(Action<bool> done);
 
-    /// <summary>The achievements that are completed already.</summary>
-    Task<IReadOnlyList<string>> LoadCompleted() => Task.FromResult<IReadOnlyList<string>>([]);
+    void LoadAchievements(Action<AchievementState?[]?> done);
 
-    Task<ServiceAnswer> PostScore(string leaderboard, long score) => ServiceAnswer.NotAvailable;
+    /// <summary>A progress of 100 percent completes the achievement.</summary>
+    void ReportProgress(string achievement, double percent, Action<bool> done);
+
+    void ReportScore(long score, string leaderboard, Action<bool> done);
+
+    /// <summary>The best score that the player has reported; none before his first.</summary>
+    void LoadBestScore(string leaderboard, Action<long?> done);
 }
+
+/// <summary>What the service knows of one achievement.</summary>
+public sealed record AchievementState(string Id, bool Completed);

@@ -1,10 +1,17 @@
 namespace Pitchwright.Platform;
 
-/// <summary>Adverts that pay the player for watching. As it stands: not available.</summary>
+/// <summary>The first choice among the networks of adverts that pay the player for watching. As it stands: not available.</summary>
 public interface IRewardedAdverts
 {
-    bool IsReady => false;
+    bool IsAvailable => false;
 
-    /// <summary>Succeeds when the advert was watched to its end.</summary>
-    Task<ServiceAnswer> Show() => ServiceAnswer.NotAvailable;
+    /// <summary>False where the shop that the game was built for doesn't allow this network.</summary>
+    bool IsAllowedByStore => true;
+
+    bool IsReady(string placement) => false;
+
+    void Show(string placement, Action<AdvertResult> done) => done(AdvertResult.Failed);
 }
+
+/// <summary>How a video ended.</summary>
+public enum AdvertResult { Finished, Skipped, Failed }

@@ -1,9 +1,16 @@
 namespace Pitchwright.Platform;
 
-/// <summary>Sends a link or a picture to the player's friends. As it stands: not available.</summary>
+/// <summary>Sends a text, a link or a picture to the player's friends. Answers come on the thread that asked. Where none is given: not available.</summary>
 public interface ISharing
 {
     bool IsAvailable => false;
 
-    Task<ServiceAnswer> Share(string text, string? link = null, byte[]? picture = null) => ServiceAnswer.NotAvailable;
+    /// <summary>The answer's message tells the player what was done, or why not.</summary>
+    void Share(ShareRequest request, Action<ServiceAnswer> done) => done(ServiceAnswer.NotAvailable.Result);
+}
+
+/// <summary>What is to be shared, and where. The picture is a PNG.</summary>
+public sealed record ShareRequest(ShareRequest.Networks Network, string Text = "", string Link = "", byte[]? Picture = null)
+{
+    public enum Networks { Friends, ShortPosts, Photos }
 }

@@ -58,8 +58,11 @@ public sealed partial class FinanceController
     public void ReceiveTransferFee(int amount)
     {
         Add(ref _twTransferFeesIncome, amount);
-        Add(ref TransferBudget, (long)((1.25 - 0.25 * FinancialHealth) * amount));
+        Add(ref TransferBudget, (long)(GetShareOfFeeKept() / 100.0 * amount));
     }
+
+    /// <summary>How much of a fee that the club receives joins its transfer budget, in percent.</summary>
+    public int GetShareOfFeeKept() => 125 - 25 * FinancialHealth;
 
     public void WitholdTransferFunds(int amount) => Add(ref _witheldTransfer, amount);
 
@@ -82,6 +85,13 @@ public sealed partial class FinanceController
         PaySigningOnFee(GetSigningOnFee(wage, term, signingFromAnotherClub));
 
     public void PaySigningOnFee(int amount) => Add(ref _twTransferCosts, amount);
+
+    /// <summary>What a signature costs: the agent's fee, and the agreed signing-on fee or, if that is below 1, the usual one.</summary>
+    public void PayForContract(int wage, int term, int agreedSigningOnFee, bool signingFromAnotherClub)
+    {
+        PayAgentFee(wage, term);
+        PaySigningOnFee(agreedSigningOnFee >= 1 ? agreedSigningOnFee : GetSigningOnFee(wage, term, signingFromAnotherClub));
+    }
 
     public void ReceiveFunds(int amount) => Add(ref _twOtherIncome, amount);
 

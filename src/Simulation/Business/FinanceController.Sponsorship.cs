@@ -9,6 +9,9 @@ public sealed partial class FinanceController
     /// <summary>The sponsor of that deal, or -1.</summary>
     public int GetSponsor(SponsorshipType type) => sponsorshipIds[(int)type];
 
+    /// <summary>The last day of a deal; a free place has none to ask for.</summary>
+    public DateTime GetSponsorExpiry(SponsorshipType type) => new(sponsorshipExpiryYears[(int)type], 6, 30);
+
     /// <summary>What the agreed deals pay in a week, or in this season with a part of the stadium's name and the boards.</summary>
     public int GetSponsorshipRevenue(SponsorshipType type, bool annual)
     {
@@ -50,6 +53,18 @@ public sealed partial class FinanceController
         return RoundSponsorship((annual ? yearly : yearly / WeeksPerYear) * s_premiumShares[(int)type]);
     }
 
+    /// <summary>A deal above this pleases the board.</summary>
+    public int GetBoardSponsorshipExpectations(SponsorshipType type, bool annual) => RoundSponsorship(GetBaseSponsorshipAmount(type, annual) * 1.2f);
+
+    /// <summary>What sponsors think a week is worth: up to a quarter more or less, as the commercial manager is better or worse than his club.</summary>
+    public int GetBaseAmountForNewContract(SponsorshipType type) =>
+        (int)((Math.Clamp((CommercialManager.Rating - _parentClub.GetClubRating()) * 2, -25, 25) + 100) / 100f * GetBaseSponsorshipAmount(type, false));
+
+    /// <summary>From here on an offer counts as good.</summary>
+    public float GetBoardExpectations(SponsorshipType type) => GetBaseAmountForNewContract(type) * 1.15f;
+
+    public void RecieveSponshordhipBonus(int amount) => Add(ref _twSponsorshipIncome, amount);
+
     public int RoundSponsorship(float sponsorship)
     {
         var step = sponsorship < 200 ? 10 : sponsorship < 1000 ? 50 : 100;
@@ -62,6 +77,7 @@ public sealed partial class FinanceController
         sponsorshipIds[(int)type] = sponsor;
         sponsorshipExpiryYears[(int)type] = expiryYear;
         sponsorshipRevenueWeekly[(int)type] = revenue;
+        FinancesUpdated.Raise();
         if (sponsor == -1)
             return;
 
@@ -87,6 +103,7 @@ public sealed partial class FinanceController
     /// <summary>A club that the player takes over comes with new sponsors, whose deals end in different years. The stadium keeps its name.</summary>
     public void SetSponsorsForNewManager()
     {
+        EndLapsedNamingRights();
         var session = GameSession.Current;
         var year = session.DateManager.gameDate.Year;
         var next = session.DateManager.gameDate.Month > 5 ? year + 1 : year;
@@ -94,6 +111,14 @@ public sealed partial class FinanceController
         session.Rng.Shuffle(expiryYears);
         for (var type = SponsorshipType.Kit; type < SponsorshipType.NamingRights; type++)
             UpdateSponsorship(type, session.SponsorshipManager.GenerateRandomSponsor(_parentClub), expiryYears[(int)type], GetBaseSponsorshipAmount(type, false));
+    }
+
+    /// <summary>Nobody looks after the deals of a club while the player is elsewhere.</summary>
+    private void EndLapsedNamingRights()
+    {
+        const SponsorshipType name = SponsorshipType.NamingRights;
+        if (GetSponsor(name) != Sponsor.None && sponsorshipExpiryYears[(int)name] > 0 && GetSponsorExpiry(name) <= Today)
+            EndDeal(name);
     }
 
     /// <summary>This season's third of the price for the stadium's name, while the deal runs.</summary>

@@ -12,7 +12,7 @@ public sealed partial class FinanceController
         (1_000_000_000, AchievementManager.Achievement.Achieve1BilRevenue),
     ];
 
-    /// <summary>Called when the books of the week are closed.</summary>
+    /// <summary>The books of the week are closed, or a budget, a price or a deal has changed.</summary>
     public Signal FinancesUpdated { get; } = new();
 
     /// <summary>Closes the books of the week: its figures become last week's, join the season's and move the balance.</summary>
@@ -156,7 +156,7 @@ public sealed partial class FinanceController
         return 0;
     }
 
-    private static void SendBoardMail(Mail.MailType type, int expiry, int requiresAction, int value1, int value2 = -1, Club? club = null) =>
+    private static void SendBoardMail(Mail.MailType type, int expiry, int requiresAction, int value1, int value2 = 0, Club? club = null) =>
         MailManager.Instance.AddMail(type, ScriptLocalization.The_Board, expiry, action: requiresAction, club: club, value1: value1, value2: value2);
 
     private void CloseIncome()

@@ -1,6 +1,6 @@
 namespace Pitchwright.Simulation;
 
-/// <summary>One message in the player's inbox.</summary>
+/// <summary>The kinds of mail.</summary>
 public sealed partial class Mail
 {
     /// <summary>Every kind of message; the number is what a save holds.</summary>

@@ -1,7 +1,6 @@
 namespace Pitchwright.Simulation;
 
-/// <summary>The achievements of a career.</summary>
-public static partial class AchievementManager
+public sealed partial class AchievementManager
 {
     /// <summary>Every achievement; the number is its place in the profile.</summary>
     public enum Achievement

@@ -1,6 +1,5 @@
 namespace Pitchwright.Simulation;
 
-/// <summary>One moment at which the game pays coins or presents an honour.</summary>
 public sealed partial class Reward
 {
     /// <summary>What the reward is for.</summary>

@@ -103,7 +103,13 @@ public sealed class DateManager
         _session.StaffTransferMarket.DailyUpdate();
         _session.ConstructionController.UpdateConstruction();
         _session.DataManager.CurrentUser?.UpdateRetraining();
-        if (_session.GameController?.myClub is { } club)
-            _session.ClubCycle.CheckDailyMessage(club);
+        if (_session.GameController?.myClub is not { } club)
+            return;
+
+        club._squadController.CheckForAndWarnAboutEndingContracts();
+        club._staffController.CheckForAndWarnAboutEndingContracts();
+        club._financeController.CheckSponsorshipRenewals();
+        club._financeController.UpdateStadiumAdvertoserEmails();
+        club.CheckDailyMessage();
     }
 }

@@ -14,6 +14,7 @@ public sealed class GameSession
         DateManager = new DateManager(this);
         CompetitionManager = new CompetitionManager();
         FixtureManager = new FixtureManager();
+        AchievementManager = new AchievementManager(this);
     }
 
     /// <summary>The session that the running thread works on.</summary>
@@ -33,6 +34,12 @@ public sealed class GameSession
 
     public Rng Rng { get; }
 
+    /// <summary>The world outside the game, with the device's clock. Unless it is given, nothing of it is kept on a disk.</summary>
+    public OutsideServices Outside { get; init; } = new();
+
+    /// <summary>What runs the career's routines. Unless it is given, it waits for nothing.</summary>
+    public Scheduler Scheduler { get; set; } = new() { Waits = false };
+
     public DataManager DataManager { get; }
 
     public DateManager DateManager { get; }
@@ -40,31 +47,39 @@ public sealed class GameSession
     /// <summary>The running career; none before a world is loaded.</summary>
     public GameController? GameController { get; set; }
 
+    public SeasonMarks SeasonMarks { get; } = new();
+
     public CompetitionManager CompetitionManager { get; }
 
     public FixtureManager FixtureManager { get; }
 
-    public IMailManager MailManager { get; set; } = SilentServices.Instance;
+    public MailManager MailManager { get; } = new();
+
+    public SquadReport SquadReport { get; } = new();
 
     public TickerTapeList TickerTapeList { get; } = new();
 
     public IPanelManager PanelManager { get; set; } = SilentServices.Instance;
 
-    public IRewardsList RewardsList { get; set; } = SilentServices.Instance;
+    public RewardsList RewardsList { get; } = new();
 
-    public IAchievementManager AchievementManager { get; set; } = SilentServices.Instance;
+    public AchievementManager AchievementManager { get; }
+
+    public SocialManager SocialManager { get; } = new();
+
+    public RewardedVideos RewardedVideos { get; } = new();
 
     public MoraleManager MoraleManager { get; } = new();
 
-    public IJobManager JobManager { get; set; } = SilentServices.Instance;
+    public JobManager JobManager { get; } = new();
 
-    public ITransferMarket TransferMarket { get; set; } = SilentServices.Instance;
+    public TransferMarket TransferMarket { get; } = new();
 
-    public IStaffTransferMarket StaffTransferMarket { get; set; } = SilentServices.Instance;
+    public StaffTransferMarket StaffTransferMarket { get; } = new();
 
-    public IYouthManager YouthManager { get; set; } = SilentServices.Instance;
+    public YouthManager YouthManager { get; } = new();
 
-    public ISponsorshipManager SponsorshipManager { get; set; } = SilentServices.Instance;
+    public SponsorshipManager SponsorshipManager { get; } = new();
 
     public ConstructionController ConstructionController { get; } = new();
 
@@ -76,20 +91,12 @@ public sealed class GameSession
 
     /// <summary>What a save keeps as texts, in the order of saving and loading. A registry joins by being <see cref="ISavedRegistry"/>.</summary>
     public IEnumerable<ISavedRegistry> SavedRegistries =>
-        new object[] { StaffTransferMarket, TransferMarket, MailManager, TickerTapeList, RewardsList }.OfType<ISavedRegistry>();
+        new object[] { StaffTransferMarket, TransferMarket, MailManager, TickerTapeList, RewardsList, SeasonMarks }.OfType<ISavedRegistry>();
 
     /// <summary>Lets one object hear everything that the rules ask of the services, as tests and headless runs do.</summary>
     public void ListenWith(SilentServices services)
     {
-        MailManager = services;
         PanelManager = services;
-        RewardsList = services;
-        AchievementManager = services;
-        JobManager = services;
-        TransferMarket = services;
-        StaffTransferMarket = services;
-        YouthManager = services;
-        SponsorshipManager = services;
         SeasonAwards = services;
         ClubCycle = services;
         Saves = services;

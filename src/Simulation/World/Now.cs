@@ -8,6 +8,11 @@ public static class Now
 
     public static DateTime Today => GameSession.Current.DateManager.gameDate;
 
+    /// <summary>The date and time of the player's device, where he lives.</summary>
+    public static DateTime DeviceTime => Outside.Clock.GetLocalNow().DateTime;
+
+    public static OutsideServices Outside => GameSession.Current.Outside;
+
     /// <summary>False only while a world is being made or read.</summary>
     public static bool HasUser => GameSession.Current.DataManager.CurrentUser is not null;
 

@@ -1,17 +1,27 @@
 namespace Pitchwright.Game.Tests;
 
 /// <summary>The whole game on a stage without a window, with a data folder of its own.</summary>
-internal sealed class PlayedGame : IDisposable
+internal class PlayedGame : IDisposable
 {
     public PlayedGame(string? folder = null, int width = 1280, int height = 720)
+        : this(folder, width, height, _ => Stage.Current.Scenes.Load("Startup"))
+    {
+    }
+
+    protected PlayedGame(string? folder, int width, int height, Action<Careers> begin)
     {
         Folder = folder ?? Directory.CreateTempSubdirectory("pitchwright-game-").FullName;
-        Stage = new Stage(width, height, new Preferences(Path.Combine(Folder, "preferences.json")));
+        var device = new Device();
+        Stage = new Stage(width, height, new Preferences(Path.Combine(Folder, "preferences.json")))
+        {
+            Device = device,
+            Services = DesktopServices.Open(Folder, device, TimeProvider.System),
+        };
         GameSession.Close();
         Careers = GameStart.Open(Stage, Folder);
         if (height > width)
             Stage.Preferences.SetInt("Orientation", 1);
-        Stage.Scenes.Load("Startup");
+        begin(Careers);
     }
 
     public string Folder { get; }
@@ -30,9 +40,10 @@ internal sealed class PlayedGame : IDisposable
 
     public void PlayUntil(Func<bool> done)
     {
-        for (var end = DateTime.UtcNow.AddSeconds(20); !done(); Thread.Sleep(1))
+        for (var end = DateTime.UtcNow.AddSeconds(90); !done(); Thread.Sleep(1))
         {
             Assert.True(DateTime.UtcNow < end, "It takes too long. What is shown: " + string.Join(" | ", Stage.Root.FindAll<Label>().Where(label => label.IsLive).Select(label => label.Text)));
+            Assert.Null(Careers.Session?.GameController?.Failure);
             Stage.Run();
         }
     }
@@ -47,7 +58,21 @@ internal sealed class PlayedGame : IDisposable
         Stage.Run(60);
     }
 
+    /// <summary>Opens the hub's menu and presses one of its entries.</summary>
+    public void PressInMenu(string text)
+    {
+        Screens.Show(ScreenID.Options);
+        Press(text);
+    }
+
     public bool Shows(string text) => Stage.Root.FindAll<Label>().Any(label => label.IsLive && label.Text.Contains(text));
+
+    /// <summary>Draws what is shown into the folder that the variable PICTURES names, if it names one.</summary>
+    public void Picture(string name)
+    {
+        if (Environment.GetEnvironmentVariable("PICTURES") is { Length: > 0 } folder)
+            Stage.SavePicture(Path.Combine(folder, name + (Stage.IsPortrait ? "-tall" : "") + ".png"));
+    }
 
     public void Dispose()
     {

@@ -6,26 +6,27 @@ public class SaveScreenTests
     public void From_the_first_start_to_another_save_by_clicks()
     {
         using var game = new PlayedGame();
-        game.WaitFor<OfficeScene>();
+        game.WaitFor<HubScene>();
         game.PlayUntil(() => !game.Careers.IsSaving);
         Assert.Equal(30_000, DataManager.Instance.CurrentUser!.GetCoinBalance());
         Assert.Equal(1, game.Careers.Latest!.SaveNumber);
 
+        game.PressInMenu("Options");
         game.Press("Save");
         game.PlayUntil(() => game.Shows("Saved"));
         game.PlayUntil(() => !game.Shows("Saved"));
         Assert.Equal(2, game.Careers.Latest!.SaveNumber);
 
         DateManager.Instance.SetDate(new DateTime(2019, 8, 13));
-        game.Press("Choose another save");
+        game.PressInMenu("Choose another save");
         game.WaitFor<StartupScene>();
         game.PlayUntil(() => game.Shows("13 August 2019"));
         Assert.True(game.Shows("EARLIER SAVES"));
         var career = GameSession.Current;
         game.Press("Continue");
-        game.WaitFor<OfficeScene>();
+        game.WaitFor<HubScene>();
         Assert.NotSame(career, GameSession.Current);
-        Assert.True(game.Shows("13 August 2019"));
+        Assert.True(game.Shows("13 Aug 2019"));
         Assert.Equal(3, game.Careers.Latest!.SaveNumber);
     }
 
@@ -33,9 +34,9 @@ public class SaveScreenTests
     public void A_new_career_is_asked_for_twice_and_takes_the_coins_along()
     {
         using var game = new PlayedGame();
-        game.WaitFor<OfficeScene>();
+        game.WaitFor<HubScene>();
         DataManager.Instance.CurrentUser!.AddCoins(12_345, storeBackup: false);
-        game.Press("Choose another save");
+        game.PressInMenu("Choose another save");
         game.WaitFor<StartupScene>();
         game.PlayUntil(() => game.Shows("New career"));
         game.Press("New career");
@@ -44,7 +45,7 @@ public class SaveScreenTests
 
         game.Press("New career");
         game.Press("Delete and begin");
-        game.WaitFor<OfficeScene>();
+        game.WaitFor<HubScene>();
         Assert.Equal(42_345, DataManager.Instance.CurrentUser!.GetCoinBalance());
     }
 
@@ -52,13 +53,13 @@ public class SaveScreenTests
     public void A_restart_leads_straight_into_the_new_career()
     {
         using var game = new PlayedGame();
-        game.WaitFor<OfficeScene>();
+        game.WaitFor<HubScene>();
         var career = GameSession.Current;
         career.DataManager.CurrentUser!.reputation = 77;
-        game.Press("Options");
+        game.PressInMenu("Options");
         game.Press("Start again");
         game.Press("Keep your good name");
-        game.PlayUntil(() => game.Stage.Scenes.Active is OfficeScene && GameSession.Current != career);
+        game.PlayUntil(() => game.Stage.Scenes.Active is HubScene && GameSession.Current != career);
         Assert.Equal(77, DataManager.Instance.CurrentUser!.reputation);
         game.PlayUntil(() => !game.Careers.IsSaving);
         Assert.Single(game.Careers.Store.Readable);
@@ -68,19 +69,19 @@ public class SaveScreenTests
     public void A_career_that_can_not_be_saved_is_not_left()
     {
         using var game = new PlayedGame();
-        game.WaitFor<OfficeScene>();
+        game.WaitFor<HubScene>();
         game.Careers.FinishSaving();
         var career = GameSession.Current;
         var obstacles = new[] { 1, 2, 3 }.Select(slot => game.Careers.Store.FolderOf(slot) + ".new").ToList();
         obstacles.ForEach(path => File.WriteAllText(path, ""));
 
-        game.Press("Choose another save");
+        game.PressInMenu("Choose another save");
         game.PlayUntil(() => game.Shows("The game couldn't be saved"));
-        Assert.IsType<OfficeScene>(game.Stage.Scenes.Active);
+        Assert.IsType<HubScene>(game.Stage.Scenes.Active);
         Assert.Same(career, GameSession.Current);
         obstacles.ForEach(File.Delete);
         game.Press("Okay");
-        game.Press("Choose another save");
+        game.PressInMenu("Choose another save");
         game.PlayUntil(() => game.Shows("Continue"));
     }
 
@@ -88,7 +89,7 @@ public class SaveScreenTests
     public void Damaged_saves_are_explained_and_never_end_in_a_new_career()
     {
         using var game = new PlayedGame();
-        game.WaitFor<OfficeScene>();
+        game.WaitFor<HubScene>();
         game.Careers.FinishSaving();
         var user = Path.Combine(game.Careers.Store.FolderOf(1), SavedWorld.User);
         var sound = File.ReadAllBytes(user);
@@ -101,15 +102,15 @@ public class SaveScreenTests
         again.Press("Look again");
         again.PlayUntil(() => again.Shows("Continue"));
         again.Press("Continue");
-        again.WaitFor<OfficeScene>();
+        again.WaitFor<HubScene>();
     }
 
     [Fact]
     public void Settings_hold_at_once()
     {
         using var game = new PlayedGame();
-        game.WaitFor<OfficeScene>();
-        game.Press("Settings");
+        game.WaitFor<HubScene>();
+        game.PressInMenu("Settings");
         game.Press("Spain");
         game.Press("English (US)");
         game.Press("Sound on");
@@ -133,7 +134,7 @@ public class SaveScreenTests
             return;
 
         using var game = new PlayedGame(width: width, height: height);
-        game.WaitFor<OfficeScene>();
+        game.WaitFor<HubScene>();
         var session = GameSession.Current;
         session.GameController!.BindClub(session.DataManager.Clubs[40]);
         game.Careers.FinishSaving();
@@ -144,21 +145,22 @@ public class SaveScreenTests
             game.Careers.FinishSaving();
         }
 
-        game.Press("Settings");
+        game.PressInMenu("Settings");
         Save("settings");
         game.Stage.Input.Tap(Key.Escape);
         game.Stage.Run(30);
-        Save("office");
-        game.Press("Options");
+        Save("menu");
+        game.PressInMenu("Options");
         Save("options");
         game.Press("Start again");
         Save("restart");
         game.Stage.Input.Tap(Key.Escape);
         game.Stage.Run(30);
-        game.Press("Help");
+        game.PressInMenu("Help");
         Save("help");
         game.Stage.Input.Tap(Key.Escape);
         game.Stage.Run(30);
+        game.PressInMenu("Options");
         game.Press("Save");
         Save("notice");
 

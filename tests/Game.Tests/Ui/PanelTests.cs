@@ -140,7 +140,7 @@ public class PanelTests
         ((IPanelManager)_scene.Panels).Show(ScreenID.Inbox);
         Log.Written -= Hear;
         Assert.Contains("Fixtures does not exist", log);
-        Assert.Contains("Nowhere_Panel does not exist", log);
+        Assert.Contains("Inbox does not exist", log);
     }
 
     [Fact]

@@ -54,7 +54,7 @@ public class ClubTiersTests
             club.Promote(club.Tier - 1);
         }
 
-        Assert.Equal(["BackToBackPromotions", "Achieve3Promotions"], heard.CallsOf("UnlockAchievement").Select(c => c.Arguments[0]!.ToString()));
+        Assert.Equal(["BackToBackPromotions", "Achieve3Promotions"], Honours.Unlocked.Select(achievement => achievement.ToString()));
         club.Promote(0);
         Assert.Equal((1, 3), (club.Tier, session.DataManager.CurrentUser!._promotions));
     }

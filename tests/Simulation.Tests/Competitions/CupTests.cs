@@ -106,8 +106,8 @@ public class CupTests
                 session.Report(match, match._awayTeam == club ? 0 : 1, match._awayTeam == club ? 1 : 0);
         }
 
-        Assert.Equal(["CupDraw", "CupDraw", "CupDraw", "CupDrawFinal"], heard.CallsOf("AddMail").Select(c => c.Arguments[0]!.ToString()));
-        Assert.Contains(heard.CallsOf("UnlockAchievement"), c => Equals(c.Arguments[0], AchievementManager.Achievement.WinPC1));
+        Assert.Equal(["CupDraw", "CupDraw", "CupDraw", "CupDrawFinal"], session.MailManager.AllMail.Select(mail => mail._mailType.ToString()));
+        Assert.Contains(AchievementManager.Achievement.WinPC1, Honours.Unlocked);
         Assert.Equal("P_1C", session.DataManager.CurrentUser.trophiesWon.Single().competitionID);
         Assert.True(club.Fanbase >= fans + 100_000 && session.DataManager.CurrentUser.reputation > reputation);
         Assert.Equal(club, session.CompetitionManager.GetCompetitionWinner("P_1C"));

@@ -110,8 +110,8 @@ public class LeagueTests
         User.BoardConfidenceInYou = 30;
         session.CompetitionManager.CheckForCompetitionMessages(1, last, 1, last.GetOpponent(club)!, 2);
 
-        Assert.Equal(["SeasonUnbeaten", "WinE2", "MeetTarget"], heard.CallsOf("UnlockAchievement").Select(c => c.Arguments[0]!.ToString()));
-        Assert.Equal(["WinLeague", "Promotion"], heard.CallsOf("NewReward").Select(c => c.Arguments[0]!.ToString()));
+        Assert.Equal(["MeetTarget", "WinE2", "SeasonUnbeaten"], Honours.Unlocked.Select(achievement => achievement.ToString()));
+        Assert.Equal([Reward.RewardType.Promotion, Reward.RewardType.WinLeague], Honours.Waiting);
         Assert.Equal(50, User.BoardConfidenceInYou);
         Assert.Equal((int)Newspaper.NewsPaperHeadline.TeamwinsLeague, session.DataManager.CurrentUser!.PendingNewsPaperHeadline);
     }

@@ -15,7 +15,7 @@ public class SquadControllerTests
             player.Overall = 90;
         Assert.Equal(90, Squad.GetClubRating());
         _world.Other._squadController.GetClubRating();
-        Assert.Single(_world.Services.CallsOf("UnlockAchievement"));
+        Assert.Single(Honours.Unlocked);
     }
 
     [Fact]

@@ -70,8 +70,7 @@ public class StaffControllerTests
         Assert.Equal(90, Staff.GetStaffRating());
         Assert.Equal(90, Staff.GetWeightedStaffRating());
         Assert.Equal(0.9f, Staff.GetCommercialLevel());
-        Assert.Contains(_world.Services.CallsOf("UnlockAchievement"),
-            call => call.Arguments[0] is AchievementManager.Achievement.Have90PlusRatedStaff);
+        Assert.Contains(AchievementManager.Achievement.Have90PlusRatedStaff, Honours.Unlocked);
 
         Staff.GetStaffMember(StaffType.Coach)!.Rating = 89;
         Assert.Equal(89, Staff.GetStaffRating());

@@ -59,10 +59,10 @@ public class PlayerSeasonTests
         _world.AddPlayer(_world.Other).SuspendPlayer(3, false, 5);
         player.SuspendPlayer(matches, includesCurrent, 5);
 
-        var mails = _world.Services.CallsOf("AddMail").ToList();
+        var mails = MailManager.Instance.AllMail.ToList();
         Assert.Equal(mail is null ? 0 : 1, mails.Count);
         if (mail is not null)
-            Assert.Equal((mail, (object)told), (mails[0].Arguments[0], mails[0].Arguments[8]));
+            Assert.Equal((mail.Value, told), (mails[0]._mailType, mails[0]._value1));
 
         for (var i = 0; i < matches; i++)
         {

@@ -68,7 +68,7 @@ public class QXVUserTests
         User.AdjustReputation(22, useModifiers: false);
 
         Assert.Equal(3, User.GetCoachingLevel());
-        Assert.Equal([2, 3], _world.Services.CallsOf("NewReward").Select(call => (int)call.Arguments[1]!));
+        Assert.Equal([3, 2], RewardsList.Instance.Rewards.Select(reward => reward.extraRewardInfo));
         Assert.Equal([TickerTapeEntry.TickerTapePanelType.AwardCoachingBadge, TickerTapeEntry.TickerTapePanelType.AwardCoachingBadgeType],
             _world.Conversations);
     }
@@ -168,13 +168,13 @@ public class QXVUserTests
     {
         for (var year = 2021; year <= 2023; year++)
         {
-            Assert.Empty(_world.Services.CallsOf("UnlockAchievement"));
+            Assert.Empty(Honours.Unlocked);
             User.IncreaseLeagueTitles("E_1", year);
         }
 
         Assert.Equal([2021, 2022, 2023], User.trophiesWon.Select(trophy => trophy.year));
-        Assert.Equal(AchievementManager.Achievement.Win3LeagueTitles, Assert.Single(_world.Services.CallsOf("UnlockAchievement")).Arguments[0]);
-        Assert.Equal(3, _world.Services.CallsOf("NewReward").Count());
+        Assert.Equal(AchievementManager.Achievement.Win3LeagueTitles, Assert.Single(Honours.Unlocked));
+        Assert.Equal(3, Honours.Waiting.Count);
     }
 
     [Fact]

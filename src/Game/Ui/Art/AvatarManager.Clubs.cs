@@ -17,7 +17,7 @@ public sealed partial class AvatarManager
     }
 
     /// <summary>The badge of no club.</summary>
-    public Sprite NoBadge() => Badge(ClubIds.FreeAgents, Colour.White, Colour.Grey);
+    public Sprite NoBadge() => Badge(ClubIds.FreeAgents, Colour.Rgb(0x33445F), Theme.Faint);
 
     /// <summary>The two layers of a badge, white, for images that tint them.</summary>
     public void GetClubBadge(int clubID, out Sprite background, out Sprite foreground)

@@ -36,6 +36,12 @@ public sealed partial class AvatarManager
             ArtFiles.Pack.Find(name);
     }
 
+    /// <summary>The same person down to the chest.</summary>
+    public Sprite Bust(AvatarSeed parts, KitLook? kit = null, FaceMood mood = FaceMood.Still) =>
+        Cut(FaceComposer.Bust, ("bust", parts, kit, mood), canvas => _faces.Draw(canvas, parts, kit, mood));
+
+    public Sprite NobodysBust() => Cut(FaceComposer.Bust, "nobody's bust", canvas => _faces.DrawNobody(canvas, 0));
+
     /// <summary>A whole face with its shoulders, as a square without a background.</summary>
     public Sprite Face(AvatarSeed parts, KitLook? kit = null, FaceMood mood = FaceMood.Still) =>
         Portrait((parts, kit, mood), canvas => _faces.Draw(canvas, parts, kit, mood));
@@ -102,10 +108,11 @@ public sealed partial class AvatarManager
 
     private static Sprite? Part(string name) => ArtFiles.Pack.Find(name) is { } part ? Portrait(name, canvas => FaceComposer.DrawPart(canvas, part)) : null;
 
-    private static ComposedSprite Portrait(object key, Action<SkiaSharp.SKCanvas> draw) =>
-        new(key, FaceComposer.Portrait.Width, FaceComposer.Portrait.Height, canvas =>
-        {
-            canvas.Translate(-FaceComposer.Portrait.Left, -FaceComposer.Portrait.Top);
-            draw(canvas);
-        });
+    private static ComposedSprite Portrait(object key, Action<SkiaSharp.SKCanvas> draw) => Cut(FaceComposer.Portrait, key, draw);
+
+    private static ComposedSprite Cut(SkiaSharp.SKRect cut, object key, Action<SkiaSharp.SKCanvas> draw) => new(key, cut.Width, cut.Height, canvas =>
+    {
+        canvas.Translate(-cut.Left, -cut.Top);
+        draw(canvas);
+    });
 }

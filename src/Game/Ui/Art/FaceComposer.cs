@@ -13,6 +13,9 @@ internal sealed class FaceComposer(VectorPack pack)
     /// <summary>What a portrait shows of the measures in which faces are drawn: head, neck and shoulders.</summary>
     public static readonly SKRect Portrait = SKRect.Create(-18.5f, -3, 147, 147);
 
+    /// <summary>What the big moments show: down to the chest.</summary>
+    public static readonly SKRect Bust = SKRect.Create(-37, -3, 184, 196);
+
     public void Draw(SKCanvas canvas, AvatarSeed parts, KitLook? kit, FaceMood mood)
     {
         var (first, second) = kit is { } worn ? (worn.First, worn.Second) : (Colour.White, Colour.White);

@@ -51,6 +51,9 @@ public class PushButton : Button
         }
     }
 
+    /// <summary>It spends, signs, sells, sacks, resigns, deletes or is one answer of several: Enter doesn't press it by itself.</summary>
+    public bool Deliberate { get; set; }
+
     public SFX m_buttonSound { get; init; } = SFX.buttonclick;
 
     public void PlayButtonSound() => SoundManager.Get().PlaySoundEffect(m_buttonSound);

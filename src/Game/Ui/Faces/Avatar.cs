@@ -16,6 +16,17 @@ public class Avatar : Element
         (Background, Clips, CatchesPointer) = (Theme.Control, true, false);
     }
 
+    /// <summary>Stands free, down to the chest, with its feet on the element's lower edge; 184 wide for 196 high.</summary>
+    public bool Shoulders
+    {
+        get;
+        init
+        {
+            (field, Background, Clips) = (value, value ? null : Background, !value);
+            SetNullAvatar();
+        }
+    }
+
     public int _genderID { get; set; }
 
     public int _ageID { get; set; }
@@ -150,7 +161,7 @@ public class Avatar : Element
     public void SetNullAvatar()
     {
         _nobody = true;
-        SetLook(ref _face, AvatarManager.Instance.Nobody());
+        SetLook(ref _face, Shoulders ? AvatarManager.Instance.NobodysBust() : AvatarManager.Instance.Nobody());
     }
 
     /// <summary>Opens the mouth for as long as the person speaks.</summary>
@@ -163,8 +174,8 @@ public class Avatar : Element
 
     protected override void Draw(SKCanvas canvas, float width, float height)
     {
-        var side = Math.Min(width, height);
-        var area = SKRect.Create((width - side) / 2, height - side, side, side);
+        var size = new Vector2(_face.Width, _face.Height) * Math.Min(width / _face.Width, height / _face.Height);
+        var area = SKRect.Create((width - size.X) / 2, height - size.Y, size.X, size.Y);
         if (canvas.Context is null || _face is not ComposedSprite composed || composed.IsKept(canvas, area))
             _face.Draw(canvas, area, Colour.White);
         else if (!NewFaces.Draw(Stage!.Clock.Frame, () => _face.Draw(canvas, area, Colour.White)))
@@ -174,6 +185,6 @@ public class Avatar : Element
     private void Show(KitLook? kit)
     {
         (_nobody, _kit) = (false, kit);
-        SetLook(ref _face, AvatarManager.Instance.Face(Parts, kit, _mood));
+        SetLook(ref _face, Shoulders ? AvatarManager.Instance.Bust(Parts, kit, _mood) : AvatarManager.Instance.Face(Parts, kit, _mood));
     }
 }

@@ -23,6 +23,9 @@ public abstract class BasePanel : Element
     /// <summary>What the rules and the frame ask for it by.</summary>
     public ScreenID? ID { get; init; }
 
+    /// <summary>The entry of the rail that is lit for it, where that is not the one by which the player came.</summary>
+    public ScreenID? Section { get; init; }
+
     /// <summary>Whose attention the player gives while it is open. When it has gone, the next in line may speak.</summary>
     public virtual Attention Holds => Attention.Nobody;
 
@@ -37,6 +40,10 @@ public abstract class BasePanel : Element
 
     /// <summary>Whether there is a panel to go back to.</summary>
     public bool CanGoBack => m_parentGroup is { m_panelHistory.Count: > 0 };
+
+    /// <summary>What Enter presses: the one filled button, if there is just one and nothing can be lost by it.</summary>
+    protected internal virtual Button? DefaultButton =>
+        FindAll<PushButton>(evenInactive: false).Where(button => button.Kind == ButtonKind.Filled).ToList() is [{ Deliberate: false } only] ? only : null;
 
     protected TransitionManager Transitions => _transitions ??= MakeTransitions().In(this);
 
@@ -156,6 +163,11 @@ public abstract class BasePanel : Element
 
     /// <summary>The panel is about to be seen: time to fill it in.</summary>
     protected virtual void OnShow()
+    {
+    }
+
+    /// <summary>The player begins a new way from the rail: whatever mode or choice the panel keeps for his return is over.</summary>
+    protected internal virtual void OnReturnHome()
     {
     }
 

@@ -1,11 +1,5 @@
 namespace Pitchwright.Game;
 
-/// <summary>The home screen, whose buttons to other screens rest while a warning is shown.</summary>
-public interface IHomeScreen
-{
-    void EnableNavButtons(bool enable);
-}
-
 /// <summary>Edits faces.</summary>
 public interface IAvatarEditor
 {
@@ -34,10 +28,4 @@ public interface IPhoneCallPopUp
 public interface IAwardsPanel
 {
     void StartAwards();
-}
-
-/// <summary>The shop of coins.</summary>
-public interface ICoinShop
-{
-    void Open(bool notEnoughCoinsError);
 }

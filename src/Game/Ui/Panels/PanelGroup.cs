@@ -116,6 +116,16 @@ public sealed class PanelGroup
             _history.RemoveAt(0);
     }
 
+    /// <summary>From now on the way back leads to this panel alone, or nowhere.</summary>
+    public void ForgetWayBack(BasePanel? but)
+    {
+        _history.Clear();
+        if (but is not null)
+            _history.Add(but);
+        ActivePanel?.ColourTitleBar();
+        PanelManager.Instance.Changed.Raise();
+    }
+
     internal void Start()
     {
         for (var i = 0; i < m_panels.Count; i++)

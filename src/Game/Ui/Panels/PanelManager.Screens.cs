@@ -23,7 +23,7 @@ public sealed partial class PanelManager
     public void StartPhoneCall(PhoneCallPopUp.PhoneCallType callType, int sponsor, int sponsorType, int weeklyOffer, int term, int remainingOffers) =>
         Get<IPhoneCallPopUp>()?.StartPhoneCall(callType, sponsor, sponsorType, weeklyOffer, term, remainingOffers);
 
-    public void EnableNavButtons(bool enable) => Get<IHomeScreen>()?.EnableNavButtons(enable);
+    public void Ask(Question question) => Found(Get<YesNoPopUp>(), "Question popup does not exist")?.Ask(question);
 
     public void ShowAvatarEditorPopUp() => Open<IAvatarEditor>("Avatar editor popup does not exist", editor => editor.EditUser());
 
@@ -56,13 +56,9 @@ public sealed partial class PanelManager
 
     public void DismissProcessingMessage() => Notify(notice => notice.DismissProcessingMessage());
 
-    public void ShowAdvancingPopUp() => Open("AdvancingPopUp", "Advancing popup does not exist");
+    public void ShowFixtures() => Show(ScreenID.Fixtures);
 
-    public void HideAdvancingPopUp() => Found(Get("AdvancingPopUp"), "Advancing popup does not exist")?.Dismiss();
-
-    public void ShowFixtures() => Open("FixturesResultsDisplay_Panel", "Fixtures does not exist");
-
-    public void ShowJobScreenPanel() => Open("JobsScreen_Panel", "Job screen panel does not exist");
+    public void ShowJobScreenPanel() => Show(ScreenID.Jobs);
 
     public void ShowClubOverviewPanel(Club editClub) =>
         Edit(Get("ClubOverviewPanel", PanelRole.Board), editClub, "Club Overview panel does not exist");
@@ -71,11 +67,9 @@ public sealed partial class PanelManager
 
     public void ShowStaffEditorPanel(Club club) => Edit(Get("Staff_Panel", PanelRole.Editor), club, "Staff editor panel does not exist");
 
-    public void GoToHomeScreenPanel() => Open("HomeScreen_Panel", "Home Screen Panel does not exist");
+    public void GoToHomeScreenPanel() => Show(ScreenID.Home);
 
     public void GoToLoginPanel() => Open("LoginPanel", "Login Panel does not exist");
-
-    public void ShowProcessingPanel() => Get("ProcessingPanel")?.BringIn();
 
     public void ShowAwardsPanel(bool immediate)
     {
@@ -87,19 +81,9 @@ public sealed partial class PanelManager
             SeasonAwards.Instance.SetAwardsPending();
     }
 
-    public void ShowBuyCoinsPanel(bool notEnoughCoinsError) => Found(Get<ICoinShop>(), "Purchase Coins Panel does not exist")?.Open(notEnoughCoinsError);
-
-    public BasePanel? GetPurchaseCoinsPanel() => Found(Get("PurchaseCoinsPopUp"), "Purchase Coins Panel does not exist");
-
     public BasePanel? GetForceTacticsPopUp() => Found(Get("ForceTacticsPopUp"), "Force Tactics popup does not exist");
 
     public BasePanel? GetTickerTapePopUp() => Get("TickerTapePopUp");
-
-    public BasePanel? GetRewardsPopUp() => Get("RewardsPopUp");
-
-    public BasePanel? GetBadgeAchievementRewardsPopUp() => Get("BadgeAchievementRewardPopUp");
-
-    public BasePanel? GetAchievementPanel() => Get("AchievementPanel");
 
     public BasePanel? GetMailDisplayPanel() => Get("MailDisplay_Panel");
 

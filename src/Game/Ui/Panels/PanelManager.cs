@@ -12,6 +12,9 @@ public sealed partial class PanelManager : Element, IPanelManager
 
     public IReadOnlyList<PanelGroup> m_panelGroups { get; private set; } = [];
 
+    /// <summary>A panel has been opened or closed.</summary>
+    public Signal Changed { get; } = new();
+
     /// <summary>Read from the panels that are open, so that nobody keeps it beyond his pop-up or his scene.</summary>
     public Attention Attention
     {
@@ -23,6 +26,9 @@ public sealed partial class PanelManager : Element, IPanelManager
             return held;
         }
     }
+
+    /// <summary>What covers the whole stage, as an open list does, takes the keys for itself.</summary>
+    private bool IsCovered => Stage!.Overlay.Children.Any(above => above.IsLive && above.Size == Stage.Size);
 
     private IEnumerable<BasePanel> Everyone => m_panelGroups.SelectMany(group => group.m_panels);
 
@@ -77,6 +83,19 @@ public sealed partial class PanelManager : Element, IPanelManager
         Add(_above);
     }
 
+    internal void ReturnHome()
+    {
+        foreach (var panel in Everyone.Where(panel => panel.Parent is not null))
+            panel.OnReturnHome();
+    }
+
+    /// <summary>Enter acts on one panel: the topmost pop-up, else the topmost screen that has a button for it.</summary>
+    internal void PressDefault()
+    {
+        if (!IsCovered)
+            InFront().Select(panel => panel.DefaultButton).FirstOrDefault(button => button is not null)?.Click();
+    }
+
     internal void LetNextSpeak()
     {
         if (Attention == Attention.Nobody && GameSession.IsOpen)
@@ -92,6 +111,7 @@ public sealed partial class PanelManager : Element, IPanelManager
         var lowest = top?.SiblingIndex ?? 0;
         for (var i = 0; i < _above.Children.Count; i++)
             _above.Children[i].Reachable = i >= lowest;
+        Changed.Raise();
     }
 
     protected override void OnStarted()
@@ -137,22 +157,26 @@ public sealed partial class PanelManager : Element, IPanelManager
         return panel;
     }
 
-    /// <summary>What covers the whole stage, as an open list does, takes the key for itself.</summary>
     private void HearKey(Key key)
     {
-        if (key == Key.Escape && !UIManager.Instance.InputLocked() && !Stage!.Overlay.Children.Any(above => above.IsLive && above.Size == Stage.Size))
+        if (key == Key.Escape && !UIManager.Instance.InputLocked() && !IsCovered)
             GoBack();
     }
 
     /// <summary>One press acts on one panel: the topmost pop-up, whether it allows it or not, else the topmost screen that takes it.</summary>
     private void GoBack()
     {
-        var shown = m_panelGroups.Reverse().Where(group => group.IsPanelActive()).ToList();
-        var popUp = shown.Find(group => group.IsPopUp || group.IsUserCreationWarning);
-        foreach (var group in popUp is null ? shown : [popUp])
+        foreach (var panel in InFront())
         {
-            if (group.ActivePanel is { m_allowBackOnEsc: true } panel && !panel.IsTransitioning() && panel.OnBackKey())
+            if (panel.m_allowBackOnEsc && !panel.IsTransitioning() && panel.OnBackKey())
                 return;
         }
+    }
+
+    /// <summary>The topmost pop-up; without one, the screens that are shown, topmost first.</summary>
+    private List<BasePanel> InFront()
+    {
+        var shown = m_panelGroups.Reverse().Where(group => group.IsPanelActive()).ToList();
+        return shown.Find(group => group.IsPopUp || group.IsUserCreationWarning) is { } popUp ? [popUp.ActivePanel!] : shown.ConvertAll(group => group.ActivePanel!);
     }
 }

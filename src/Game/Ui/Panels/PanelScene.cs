@@ -34,6 +34,8 @@ public abstract class PanelScene : Scene
     /// <summary>What stands at the right end of every title bar in the scene: coins, the date.</summary>
     protected internal virtual IEnumerable<Element> TitleBarEnd() => [];
 
+    protected override void OnEnterKey() => Panels.PressDefault();
+
     protected abstract IEnumerable<PanelGroup> MakeGroups();
 
     /// <summary>Puts what stays around the screens: a bar for the way, a row of news. Pop-ups lie above it.</summary>

@@ -21,8 +21,8 @@ public abstract class PopUp : BasePanel
         Children = BuildCard(),
     };
 
-    /// <summary>What Enter answers when the pop-up has come: the one filled button.</summary>
-    protected virtual Element? FirstFocus => FindAll<PushButton>(evenInactive: false).FirstOrDefault(button => button.Kind == ButtonKind.Filled);
+    /// <summary>Where the keyboard stands when the pop-up has come.</summary>
+    protected virtual Element? FirstFocus => DefaultButton;
 
     public override void BringInCompleteEvent()
     {

@@ -8,9 +8,6 @@ public sealed partial class WarningsPopUp : PopUp
     private BasePanel? _conversation;
     private PanelBackground? _dark;
 
-    /// <summary>What the button for a better coaching badge does.</summary>
-    public Action? UpgradeTier { get; init; }
-
     /// <summary>While a warning is shown, and while an agent speaks about one.</summary>
     public bool IsBusy => IsActive() || _conversation is not null;
 
@@ -36,7 +33,6 @@ public sealed partial class WarningsPopUp : PopUp
     /// <summary>Shows the next warning once this one has gone.</summary>
     public override void DismissCompleteEvent()
     {
-        PanelManager.Instance.EnableNavButtons(true);
         base.DismissCompleteEvent();
         WarningPopUpList.Instance.ShowNextWarning();
         _dark?.Hide();
@@ -45,25 +41,30 @@ public sealed partial class WarningsPopUp : PopUp
 
     public void OnDismiss() => Dismiss();
 
+    /// <summary>Makes way for the offer of a better coaching badge.</summary>
+    public void UpgradeTier()
+    {
+        Dismiss();
+        PanelManager.Open<UpgradeTierPopUp>();
+    }
+
     /// <summary>Lets the person's agent offer a way around the warning. What else waits comes after he has spoken.</summary>
     public void OnWarningBypass()
     {
         if (paramPlayer is { } player)
-            LetAgentSpeak(player.PreferredPlaystyle, player._pID);
+            LetAgentSpeak(player.PreferredPlaystyle, player._pID, isStaff: false);
         else if (paramStaff is { } staff)
-            LetAgentSpeak(staff.PreferredPlaystyle, staff.StaffID);
+            LetAgentSpeak(staff.PreferredPlaystyle, staff.StaffID, isStaff: true);
         else
             Dismiss();
     }
 
-    protected override void OnShow() => PanelManager.Instance.EnableNavButtons(false);
-
-    private void LetAgentSpeak(PlayStyle style, int person)
+    private void LetAgentSpeak(PlayStyle style, int person, bool isStaff)
     {
         WaitForConversation();
         Dismiss();
         TickerTapeList.Instance.NewMessage(Speaker.OfAgent((int)style - 1), TickerTapeEntry.TickerTapePanelType.AgentBribe,
-            ScriptLocalization.BtnNo, ScriptLocalization.BtnYes, delay: -1, person);
+            ScriptLocalization.BtnNo, ScriptLocalization.BtnYes, delay: -1, person, param2: isStaff ? 1 : -1);
     }
 
     private void WaitForConversation()

@@ -123,6 +123,7 @@ public sealed partial class QXVUser
 
         JobManager.Instance.ClearJobs();
         JobManager.Instance.GenerateVacancies();
+        AgentChanged.Raise();
     }
 
     public int GetAgentContractExpire() => agentContractExpireYear;
@@ -194,12 +195,6 @@ public sealed partial class QXVUser
         _youAsManager.SetClubForYouAsManager(MyClub);
         return _youAsManager;
     }
-
-    public int GetPaidToApproachPlayerStaff() => paidToApproachPlayerStaff;
-
-    public void SetPaidToApproachPlayerStaff(int playerStaffID) => paidToApproachPlayerStaff = playerStaffID;
-
-    public void ResetPaidToApproachPlayerStaff() => paidToApproachPlayerStaff = -1;
 
     public bool GetFiredFromJob() => firedFromJob;
 

@@ -66,7 +66,7 @@ public sealed partial class QXVUser
     public bool[] achievementAwardGiven = new bool[100];
     public string[] competitionNames = [.. Enumerable.Repeat("", 100)];
 
-    public int paidToApproachPlayerStaff;
+    public int paidToApproachPlayerStaff = -1;
     public bool firedFromJob;
 
     private Staff? _youAsManager;
@@ -79,8 +79,12 @@ public sealed partial class QXVUser
     /// <summary>The managerial rating changed, and with it perhaps the coaching badge.</summary>
     public Signal BadgeChanged { get; } = new();
 
+    public Signal AgentChanged { get; } = new();
+
     /// <summary>The player's name or face changed.</summary>
     public Signal LooksChanged { get; } = new();
+
+    public Signal RetrainingStarted { get; } = new();
 
     /// <summary>What a home ticket costs, in percent of the usual price.</summary>
     public enum GatePriceEnum

@@ -13,11 +13,15 @@ public enum ScreenID
     Profile,
     Options,
 
+    /// <summary>Upright: what has no room on the bar.</summary>
+    More,
+
     /// <summary>The user's own club as a whole.</summary>
     Club,
     Fixtures,
     Trophies,
     Friendlies,
+    Hints,
 
     SquadReport,
 

@@ -1,0 +1,66 @@
+namespace Pitchwright.Game;
+
+public sealed partial class HubScene
+{
+    /// <summary>A panel costs nothing until it is first opened.</summary>
+    private IEnumerable<BasePanel> MakeScreens() =>
+    [
+        // Home, squads and leagues
+
+        // Inbox
+
+        // The board and the career
+
+        // Staff and academy
+
+        // Transfers
+
+        // Money
+
+        // Coins and honours
+        new UpgradesPanel { ID = ScreenID.Extras },
+        new AchievementPanel { ID = ScreenID.Achievements },
+
+        // The name editor
+
+        // The frame's own
+        new MenuPanel { ID = ScreenID.Options, m_startActive = true },
+        new MorePanel { ID = ScreenID.More },
+        new OptionsPanel(careers),
+        new SettingsPanel(),
+        new HelpPanel(careers.Store.Folder),
+    ];
+
+    /// <summary>Lowest first: each may come over those before it.</summary>
+    private IEnumerable<BasePanel> MakePopUps() =>
+    [
+        // Squads and leagues
+
+        // The board and the career
+
+        // Staff and contracts
+
+        // Transfers
+
+        // Money
+
+        // Faces and kits
+
+        // Coins
+        new PurchasePopup(),
+        new ScoutSpeedupPurchase_Popup(),
+
+        // The calendar
+        new CalendarDisplay(),
+
+        // Awards
+
+        // The newspaper
+
+        // Rewards
+        new RewardsPopUp(),
+        new BadgeAchievementRewardPopUp(),
+
+        // Conversations and calls
+    ];
+}

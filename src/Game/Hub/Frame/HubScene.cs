@@ -1,0 +1,45 @@
+namespace Pitchwright.Game;
+
+/// <summary>The frame that holds nearly all screens: the rail at the left or the bottom, and what stands in every title bar.</summary>
+public sealed partial class HubScene(Careers careers) : PanelScene
+{
+    private const string MainGroup = "MainNav";
+
+    protected override bool NeedsCareer => true;
+
+    protected internal override bool IsAudience => true;
+
+    /// <summary>The screens of which one is shown at a time.</summary>
+    public PanelGroup Main => Panels.GetPanelGroup(MainGroup)!;
+
+    /// <summary>Begins a new way at a screen of the frame: all that lies behind it is home.</summary>
+    public void GoTo(ScreenID screen)
+    {
+        Panels.ReturnHome();
+        Panels.Show(screen);
+        Main.ForgetWayBack(screen != ScreenID.Home ? Panels.Get(ScreenID.Home) : null);
+    }
+
+    protected override IEnumerable<PanelGroup> MakeGroups() =>
+    [
+        new(MainGroup) { m_playTransitionSound = true, m_panels = [.. MakeScreens()] },
+        .. MakePopUps().Select(SharedPopUps.Alone),
+        .. SharedPopUps.Groups(),
+    ];
+
+    protected override Element Surround(Element screens)
+    {
+        screens.Grow = 1;
+        return Stage!.IsPortrait
+            ? new Column { Children = [screens, new Rail(this)] }
+            : new Row { Children = [new Rail(this), new Column { Grow = 1, Children = [screens] }] };
+    }
+
+    protected internal override IEnumerable<Element> TitleBarEnd()
+    {
+        yield return new CoinsPill { Clicked = Panels.Has(ScreenID.Extras) ? () => Panels.Show(ScreenID.Extras) : null };
+        if (!Stage!.IsPortrait)
+            yield return new ProfileSmall { Clicked = Panels.Has(ScreenID.Profile) ? () => GoTo(ScreenID.Profile) : null };
+        yield return new Pill { Children = [new GameDate_Display { Weight = FontWeight.Medium }] };
+    }
+}

@@ -1,0 +1,46 @@
+using static Pitchwright.Simulation.TickerTapeEntry;
+
+namespace Pitchwright.Simulation;
+
+/// <summary>The manager's report on the user's squad. It remembers his last thoughts, which he repeats when he is talked to.</summary>
+public sealed class SquadReport
+{
+    private (string First, string Second)? _thoughts;
+
+    public static SquadReport Instance => GameSession.Current.SquadReport;
+
+    /// <summary>His verdict on the squad as it is today; none without a club.</summary>
+    public SquadVerdict? Make()
+    {
+        if (MyClub is not { } club || club.GetStaffMember(StaffType.Manager) is not { } manager)
+            return null;
+
+        var verdict = new SquadVerdict(club, manager);
+        _thoughts = (verdict.Thought1, verdict.Thought2);
+        return verdict;
+    }
+
+    public string GetManagersThoughts1() => Say(thoughts => thoughts.First);
+
+    public string GetManagersThoughts2() => Say(thoughts => thoughts.Second);
+
+    /// <summary>Lets the manager say it himself.</summary>
+    public void OnManagersReport()
+    {
+        if (MyClub?.GetStaffMember(StaffType.Manager) is not { } manager)
+            return;
+
+        var queue = TickerTapeList.Instance;
+        queue.NewMessage(manager, TickerTapePanelType.ManagersThoughtsIntro, null, ScriptLocalization.Okay, AtOnce);
+        queue.NewMessage(manager, TickerTapePanelType.ManagersThoughts1, null, ScriptLocalization.Okay, delay: 0);
+        queue.NewMessage(manager, TickerTapePanelType.ManagersThoughts2, null, ScriptLocalization.Okay, delay: 0);
+    }
+
+    /// <summary>A conversation may outlast the session in which the report was made: then he thinks again.</summary>
+    private string Say(Func<(string First, string Second), string> pick)
+    {
+        if (_thoughts is null)
+            Make();
+        return _thoughts is { } thoughts ? Localization.Text(pick(thoughts)) : "";
+    }
+}

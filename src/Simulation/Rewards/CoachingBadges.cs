@@ -1,0 +1,30 @@
+namespace Pitchwright.Simulation;
+
+/// <summary>The coaching badges that the user can take, and what the world makes of a new one. They cost nothing.</summary>
+public static class CoachingBadges
+{
+    public const int Highest = 6;
+
+    public static bool CanTake(int level) => level > User.GetCoachingLevel() && level <= Highest;
+
+    /// <summary>His board is impressed and offers a longer contract; without a job he gets other vacancies.</summary>
+    public static bool Take(int level)
+    {
+        if (!CanTake(level))
+            return false;
+
+        User.UpgradeToLevel(level);
+        if (MyClub is { } club)
+        {
+            TickerTapeList.Instance.NewMessage(club, TickerTapeEntry.TickerTapePanelType.UpgradeCoachingBadge1,
+                ScriptLocalization.Decline, ScriptLocalization.Accept, delay: 1);
+            MoraleManager.Instance.IncreaseMoraleAfterBadgeUpgrade();
+        }
+        else
+        {
+            JobManager.Instance.ClearJobs();
+            JobManager.Instance.GenerateVacancies();
+        }
+        return true;
+    }
+}
