@@ -4,7 +4,7 @@ namespace Pitchwright.HighlightMaker;
 internal static class SpriteSheet
 {
     /// <summary>The width of the in-game page, and of all that is pasted into it.</summary>
-    public const int PageWidth = 10240;
+    public const int PageWidth = 11264;
 
     private const int Gap = 2;
     private const float StoredHeight = 1024;

@@ -17,7 +17,10 @@ internal sealed class Aftermath : ITactics
         var nearest = take.Men.Where(man => !man.IsKeeper && man != take.Hero).OrderBy(man => Vector2.Distance(man.Path[take.Decided], hero)).ToArray();
         (_friends, _nearestRivals) = ([.. nearest.Where(man => man.Attacks).Take(4)], [.. nearest.Where(man => !man.Attacks).Take(4)]);
         var side = Math.Sign(hero.X + take.Hero.SpeedAt(take.Decided).X + 0.01f);
-        _party = new(side * Math.Max(Math.Abs(hero.X) + 5, take.Dice.Range(9, 13f)), Math.Min(hero.Y + take.Dice.Range(3, 9f), 55));
+
+        // The camera stays on the ball, and an upright screen shows only twelve yards beside it.
+        var aside = Math.Max(6.5f, side * take.Ball[take.End].X + take.Dice.Range(8, 10f));
+        _party = new(side * aside, Math.Min(hero.Y + take.Dice.Range(5, 12f), 55));
         if (take.Outcome == Outcome.Goal)
             Leap(take.Hero, Math.Max(take.Decided + 14, take.Last.Frame + 42), 34, 0.5f);
     }
@@ -36,7 +39,8 @@ internal sealed class Aftermath : ITactics
 
         if (Feeling(man, friend) is { } step && man.SpeedAt(frame).Length() < 1.6f && man.Gestures[frame] is null && frame > _take.Decided + 6 + man.Track % 5 * 3)
             man.Show(frame, Take.MostFrames, FrameGroup.Jog, step);
-        var trudgesBack = _take.Outcome == Outcome.Goal && Feeling(man, friend) is null && frame > _take.Decided + 70 + man.Track % 5 * 14;
+        var pause = _take.Outcome == Outcome.Goal ? 70 : 30;
+        var trudgesBack = Feeling(man, friend) is null && frame > _take.Decided + pause + man.Track % 5 * 14;
         return trudgesBack ? new(man.Path[frame] - new Vector2(man.Track % 3 - 1, 6), Aim.Walk) : Aim.Halt;
     }
 

@@ -17,7 +17,7 @@ internal static class Finishing
 
         var last = take.Last;
         keeper.Watch(last.Frame);
-        var target = Target(take.Ending, take.Dice, last.Beat.With == Beat.Contact.Head);
+        var target = Target(take.Ending, take.Move.Finish, take.Dice);
         var (least, most, curl) = PowerOf(take.Move.Finish);
         var frames = Take.Frames(Vector3.Distance(last.Ball, target) / take.Dice.Range(least, most));
         var shot = Flight.Aimed(last.Ball, target, frames, take.Dice.Sign() * take.Dice.Range(curl / 3, curl), lofted: true);
@@ -35,14 +35,15 @@ internal static class Finishing
     {
         Finish.Header => (13, 18, 0),
         Finish.ShotLong => (25, 31, 0.22f),
-        Finish.FreeKick => (19, 25, 0.34f),
+        Finish.FreeKick => (18, 24, 0.3f),
         Finish.Penalty => (22, 28, 0.06f),
         _ => (21, 28, 0.14f),
     };
 
-    private static Vector3 Target(Ending ending, Rng dice, bool isHeader)
+    private static Vector3 Target(Ending ending, Finish finish, Rng dice)
     {
-        var height = dice.Value < (isHeader ? 0.4f : 0.55f) ? dice.Range(0.25f, 0.9f) : dice.Range(0.9f, 2.35f);
+        var isOverTheWall = finish == Finish.FreeKick && dice.Value < 0.85f;
+        var height = isOverTheWall ? dice.Range(1.6f, 2.4f) : dice.Value < 0.5f ? dice.Range(0.25f, 0.9f) : dice.Range(0.9f, 2.35f);
         var (across, up) = ending switch
         {
             Ending.Goal => (dice.Range(2.2f, 3.65f), height),
@@ -54,7 +55,7 @@ internal static class Finishing
             Ending.Over => (dice.Range(0, 4.5f), dice.Range(3.1f, 4.2f)),
             _ => dice.Value < 0.55f ? (dice.Range(4, 4.26f), height) : (dice.Range(0, 3.6f), dice.Range(2.72f, 2.92f)),
         };
-        return new(dice.Sign() * across, up, Field.GoalLine);
+        return new((isOverTheWall ? 1 : dice.Sign()) * across, up, Field.GoalLine);
     }
 
     /// <summary>He gets to the ball first, and it runs on without him.</summary>

@@ -89,8 +89,14 @@ internal record struct Flight(Vector3 Place, Vector3 Speed, float Curl = 0)
         var force = Speed.Length();
         var isSide = Math.Max(Math.Abs(before.X), Math.Abs(Place.X)) >= Field.Post;
         var isRoof = Math.Max(before.Y, Place.Y) >= Field.Bar;
-        var kept = isSide ? new(-0.1f, 0.5f, 0.45f) : isRoof ? new(0.5f, -0.2f, 0.6f) : new Vector3(0.12f, 0.2f, -1.9f / Math.Max(5, Speed.Z));
+        var kept = isSide ? new(-1.6f / Math.Max(3, Math.Abs(Speed.X)), 0.5f, 0.4f)
+            : isRoof ? new(0.5f, -0.2f, 0.6f)
+            : new Vector3(0.1f, 0.2f, -1 / Math.Max(4, Speed.Z));
         (Place, Speed, Curl) = (before, Speed * kept, 0);
+
+        // The net hangs slack: what hits its back runs down towards the middle.
+        if (!isSide && !isRoof && IsWithinNet(before))
+            Speed = Speed with { X = Speed.X / 2 - 0.3f * Place.X };
         return force < 5 ? HighlightEvents.None : HighlightEvents.SFX_NET | HighlightEvents.GOAL_ANIM;
     }
 

@@ -54,6 +54,8 @@ internal sealed class Goalkeeping(Take take)
     {
         if (take.Move.IsPenalty)
             return new(0, Deepest);
+        if (take.Move.Finish == HighlightsDB.Action.FreeKick)
+            return new(-0.5f, Deepest - 0.2f);
         var distance = Vector2.Distance(ball, Field.Goal);
         var isWide = Math.Abs(ball.X) > 1.6f * (Field.GoalLine - ball.Y);
         var comesOut = take.Move.BuildUp is HighlightsDB.BuildUp.Through or HighlightsDB.BuildUp.LongBall && distance < 20;

@@ -72,7 +72,7 @@ internal sealed class OpenPlay(Take take) : ITactics
     private Actor? Presser(int frame)
     {
         var next = NextTouch(frame);
-        if (!take.Men[next.Track].Attacks)
+        if (!take.Men[next.Track].Attacks || take.Fouler is not null && frame > take.Last.Frame - Take.Rate)
             return null;
         if (!ReferenceEquals(next, _pressed))
         {

@@ -20,10 +20,14 @@ internal static class Runs
             foreach (var (touch, mark) in touches.Zip(marks))
                 Act(take, man, touch, mark);
         }
+        if (take.Move.IsSetPiece && take.Touches[0] is { Beat.Does: Stroke.Cross } kick)
+            take.Men[kick.Track].Show(0, kick.Frame - 84, FrameGroup.Jog, FrameGroup.ArmsRaised);
         if (take.Ending == Ending.Foul)
             BringDown(take);
         return take.Men.All(man => man.IsKeeper || IsHuman(man, take.Start)) ? null : "impossible run";
     }
+
+    private static bool IsCorner(Take take) => take.Move.BuildUp == HighlightsDB.BuildUp.Corner;
 
     private static Mark MarkFor(Take take, Touch[] touches, int i)
     {
@@ -31,7 +35,12 @@ internal static class Runs
         var run = RunAt(take, touches, i);
         var facing = touch.Beat.With == Contact.Slide ? run.Unit() : (touch.Way + run / 9).Unit();
         var reach = touch.Beat.With switch { Contact.Head => 0.3f, Contact.Slide => 0.9f, _ => 0.58f };
-        return new(touch.Frame, touch.Ball.Ground() - facing * reach, run, facing);
+
+        // A man who runs up the screen would hide a ball straight ahead of him, so he keeps it on his outer foot.
+        var aside = facing.Right() * 0.56f * Math.Abs(facing.Y);
+        var strikesAfterCarrying = touch.IsKick && i > 0 && touches[i - 1].Beat.Does == Stroke.Carry;
+        var place = touch.Ball.Ground() - facing * reach - (touch.IsKick ? default : aside);
+        return new(touch.Frame, place, run, facing, Bow: strikesAfterCarrying ? -0.55f * aside : default);
     }
 
     private static Vector2 RunAt(Take take, Touch[] touches, int i)
@@ -40,7 +49,7 @@ internal static class Runs
         if (touch.Beat.Run is { } given)
             return given * take.Dice.Range(0.92f, 1.05f);
         if (take.Move.IsSetPiece && touch == take.Touches[0])
-            return (touch.Way + touch.Way.Right() * take.Dice.Range(0.25f, 0.55f)).Unit() * 5;
+            return (touch.Way + touch.Way.Right() * take.Dice.Range(0.25f, 0.55f)).Unit() * (IsCorner(take) ? 3.1f : 5);
         var (before, after) = (touches[Math.Max(i - 1, 0)], touches[Math.Min(i + 1, touches.Length - 1)]);
         if (before == after)
             return (touch.Way + (Field.Goal - touch.Ball.Ground()).Unit()).Unit() * (touch.Beat.Does == Stroke.Shoot ? 5.5f : 3.2f);
@@ -63,6 +72,7 @@ internal static class Runs
             {
                 var t = (float)(frame - from.Frame) / (to.Frame - from.Frame);
                 man.Path[frame] = (1 - t) * (1 - t) * ((1 - t) * from.Place + 3 * t * b) + t * t * (3 * (1 - t) * c + t * to.Place);
+                man.Path[frame] += 6.75f * t * t * (1 - t) * to.Bow;
             }
         }
         man.LedUntil = last.Frame + 6;
@@ -92,7 +102,7 @@ internal static class Runs
             man.Show(at - 2, at + 4, FrameGroup.Kick, 1, mark.Facing);
             man.Show(at + 4, at + (touch.Beat.Does == Stroke.Pass ? 9 : 16), FrameGroup.Kick, 2, mark.Facing);
         }
-        else
+        else if (isControl)
         {
             man.Show(at - 3, at + 3, FrameGroup.Kick, 1, mark.Facing);
         }
@@ -111,7 +121,9 @@ internal static class Runs
         victim.DownUntil = Take.MostFrames;
         victim.Jump(at, at + 22, 0.45f);
         victim.Show(at, at + 7, FrameGroup.Header, 1, way);
-        victim.Show(at + 7, Take.MostFrames, FrameGroup.Fallen, facing: way);
+
+        // Sprawled along the pitch, he would seem to stand with raised arms.
+        victim.Show(at + 7, Take.MostFrames, FrameGroup.Fallen, facing: new(Math.Sign(lunge.X), take.Dice.Range(0, 0.7f)));
     }
 
     private static bool IsHuman(Actor man, int from)
@@ -124,6 +136,6 @@ internal static class Runs
         return true;
     }
 
-    /// <summary>Where a man has to be in a frame, how he runs there, and which way he faces.</summary>
-    private readonly record struct Mark(int Frame, Vector2 Place, Vector2 Run, Vector2 Facing);
+    /// <summary>Where a man has to be in a frame, how he runs there, which way he faces, and how far he swings out on the way.</summary>
+    private readonly record struct Mark(int Frame, Vector2 Place, Vector2 Run, Vector2 Facing, Vector2 Bow = default);
 }

@@ -41,9 +41,11 @@ internal sealed class SetPiece : ITactics
             var other = _take.Men[track];
             return new(KeptOff(Field.GoalSide(other.Path[frame] + (frame > 0 ? other.SpeedAt(frame) * 0.45f : default), 1.25f), frame), Aim.Run);
         }
+        var jostles = duty.Run != default && !_take.Move.IsPenalty;
+        var station = duty.Station + new Vector2(jostles ? 1.5f * MathF.Sin(frame / 27f + 2 * man.Track) : 0, 0);
         return frame > _kick - 20 + man.Track % 4 * 8 && duty.Run != default && (frame > _kick || !_take.Move.IsPenalty)
             ? new(duty.Station + duty.Run, _take.Move.IsPenalty ? Aim.Jog : Aim.Run - 1)
-            : new(duty.Station, frame == 0 || frame > _kick ? 0 : Aim.Walk);
+            : new(station, frame > _kick ? 0 : Aim.Walk + 0.6f);
     }
 
     private Vector2 KeptOff(Vector2 place, int frame) =>

@@ -67,10 +67,14 @@ internal static class Poses
     {
         var (group, direction, step) = FrameGroup.Find(frame);
         if (group != FrameGroup.Dive)
-            return new(Groups[group][step], direction * 45, group.IsKeepers);
+            return new(Groups[group][step], Facing(Groups[group][step], direction), group.IsKeepers);
         var (facesDown, toTheLeft) = (direction % 2 == 1, direction >= 2);
         return new(facesDown == toTheLeft ? Dive[step] : Dive[step].Mirrored, facesDown ? 180 : 0, isKeeper: true);
     }
+
+    /// <summary>Seen exactly from the side, a man who stands is a pole: he turns a little towards the viewer.</summary>
+    private static float Facing(Pose pose, int direction) =>
+        direction * 45 + (direction is 2 or 6 && (pose == Stand || pose == ArmsRaised || pose == HandsOnHead) ? (4 - direction) * 12 : 0);
 
     private static Pose[] Run(Limb[] leg, float lean, float swing, float flight) =>
     [

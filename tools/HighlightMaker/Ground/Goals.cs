@@ -52,10 +52,10 @@ internal static class Goals
     private static void Net(SKCanvas canvas, Vector3 backTop, Vector3 backFoot)
     {
         var (top, foot) = (new Vector3(Post, Bar, 0), new Vector3(Post, 0, 0));
-        Panel(canvas, Left(backTop), backTop, backFoot, Left(backFoot), 28, 9, 95);
+        Panel(canvas, Left(backTop), backTop, backFoot, Left(backFoot), 28, 8, 72);
         Panel(canvas, top, backTop, backFoot, foot, 4, 8, 90);
         Panel(canvas, Left(top), Left(backTop), Left(backFoot), Left(foot), 4, 8, 90);
-        Panel(canvas, Left(backTop), backTop, top, Left(top), 28, 7, 140);
+        Panel(canvas, Left(backTop), backTop, top, Left(top), 28, 7, 105);
         foreach (var (from, to) in new[] { (top, backTop), (backTop, backFoot), (backFoot, foot), (backTop, Left(backTop)), (backFoot, Left(backFoot)) })
         {
             canvas.Line(Seen(from), Seen(to), 1.3f, new(235, 240, 245, 170));

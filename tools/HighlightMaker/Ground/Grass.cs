@@ -13,12 +13,12 @@ internal static class Grass
 
     public static void Write(Package package)
     {
-        package.WriteTexture("ZRT/Grass_SquarePhotoB44", Blades(new(0.315f, 0.585f, 0.47f), roughness: 1));
+        package.WriteTexture("ZRT/Grass_SquarePhotoB44", Blades(new(0.41f, 0.57f, 0.5f), roughness: 1));
         package.WriteTexture("ZRT/Grass_SquarePhotSnow2", Blades(new(0.98f, 0.86f, 1), roughness: 0.25f));
         package.WriteTexture(PitchFilename(EPitch.Lines), Mown(at => Band(at.Y)));
         package.WriteTexture(PitchFilename(EPitch.Squares), Mown(at => 0.6f * Band(at.Y) + 0.4f * Band(at.X + BandWidth / 2)));
         package.WriteTexture(PitchFilename(EPitch.Circles), Mown(at => Band(at.Length() + 1.6f)));
-        package.WriteTexture("ZRT/SNOW2", Mown(at => Noise(at / 7, 3)));
+        package.WriteTexture("ZRT/SNOW2", Picture.Of(64, 90, (x, y) => Picture.Grey(0.9f + 0.1f * Noise(new Vector2(x, y) / 4, 3))));
     }
 
     private static Picture Blades(Vector3 colour, float roughness) => Picture.Of(TileTexels, TileTexels, (x, y) =>
@@ -34,7 +34,7 @@ internal static class Grass
         var at = new Vector2(x + 0.5f, y + 0.5f) / TexelsPerYard - new Vector2(YardsAcross, YardsAlong) / 2;
         var light = (0.86f + 0.11f * pattern(at)) * (0.975f + 0.035f * Noise(at / 9, 4) + 0.025f * Noise(at / 1.7f, 5));
         var worn = Wear(at) * (0.35f + Noise(at * 1.6f, 6));
-        return Colour(light * new Vector3(0.93f + 0.2f * worn, 1 - 0.15f * worn, 1 - 0.06f * worn));
+        return Colour(light * new Vector3(0.73f + 0.36f * worn, 1 - 0.04f * worn, 0.9f + 0.1f * worn));
     });
 
     /// <summary>Keepers and penalty takers wear the grass thin.</summary>

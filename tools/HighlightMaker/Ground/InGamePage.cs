@@ -24,7 +24,7 @@ internal static class InGamePage
             Small(canvas => canvas.Shape("M-4 -4H4L0 4Z", SKColors.White)),
             Small(canvas => canvas.Oval(0, 0, 4.5f, 2.7f, SKColors.White)),
             Small(canvas => canvas.Shape("M0 -4L3 4H-3Z", SKColors.Orange)),
-            Picture.Plain(new(214, 228, 240, 190)),
+            Raindrop(),
             .. Enumerable.Range(0, 6).Select(Splash),
             Puff(16), Puff(64), Stadium.CornerFlag(),
         ];
@@ -34,13 +34,16 @@ internal static class InGamePage
     /// <summary>It rolls up the screen, half a turn in all its frames. The renderer turns it, so its light comes from no side.</summary>
     private static Picture Ball(int frame) => Picture.Of(BallTexels, BallTexels, (x, y) =>
     {
-        const float Radius = 0.42f * BallTexels;
+        const float Radius = 0.455f * BallTexels;
         var at = new Vector2(x + 0.5f - BallTexels / 2, y + 0.5f - BallTexels / 2) / Radius;
         var height = MathF.Sqrt(Math.Max(0, 1 - at.LengthSquared()));
         var spot = Vector3.Transform(Vector3.Normalize(new(at, height)), Matrix4x4.CreateRotationX(-frame * MathF.PI / BallFrames));
-        var patch = Math.Clamp((Patches.Max(middle => Math.Abs(Vector3.Dot(middle, spot))) - 0.945f) / 0.02f, 0, 1);
-        return Picture.Grey(Math.Min(1, 0.6f + 0.8f * height) * (1 - 0.8f * patch), (1 - at.Length()) * Radius + 0.5f);
+        var patch = Math.Clamp((Patches.Max(middle => Math.Abs(Vector3.Dot(middle, spot))) - 0.955f) / 0.02f, 0, 1);
+        return Picture.Grey(Math.Min(1, 0.7f + 0.8f * height) * (1 - 0.72f * patch), (1 - at.Length()) * Radius + 0.5f);
     });
+
+    /// <summary>The renderer lays it on a stubby triangle; fading out towards one corner leaves a streak of that.</summary>
+    private static Picture Raindrop() => Picture.Of(8, 8, (x, _) => new(222, 234, 246, Picture.Byte(MathF.Pow(x / 6f, 2))));
 
     private static Picture Splash(int step) => Small(canvas =>
     {

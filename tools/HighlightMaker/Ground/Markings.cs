@@ -22,7 +22,7 @@ internal sealed class Markings
             Line(new(-Field.HalfWidth, line), new(Field.HalfWidth, line));
             Box(Field.BoxHalfWidth, line, end * Field.BoxEdge);
             Box(10, line, line - end * 6);
-            Arc(spot, 0.1f, 0, 360);
+            Arc(spot, 0.04f, 0, 360);
             Arc(spot, 10, -end * 90 - 53.13f, -end * 90 + 53.13f);
             Arc(new(Field.HalfWidth, line), 1, 180, 180 + end * 90);
             Arc(new(-Field.HalfWidth, line), 1, 0, -end * 90);
