@@ -20,7 +20,7 @@ internal sealed class Aftermath : ITactics
 
         // The camera stays on the ball, and an upright screen shows only twelve yards beside it.
         var aside = Math.Max(6.5f, side * take.Ball[take.End].X + take.Dice.Range(8, 10f));
-        _party = new(side * aside, Math.Min(hero.Y + take.Dice.Range(5, 12f), 55));
+        _party = new(side * aside, Math.Min(hero.Y + take.Dice.Range(7, 12f), 55));
         if (take.Outcome == Outcome.Goal)
             Leap(take.Hero, Math.Max(take.Decided + 14, take.Last.Frame + 42), 34, 0.5f);
     }
@@ -63,13 +63,16 @@ internal sealed class Aftermath : ITactics
     {
         var (place, hero) = (man.Path[frame], _take.Hero.Path[frame]);
         var isHero = man == _take.Hero;
-        var hasArrived = isHero ? Vector2.Distance(place, _party) < 2.5f : friend < 0 ? frame < _take.Decided + 90 : Vector2.Distance(place, hero) < 3.4f;
+        var hasParty = Vector2.Distance(hero, _party) < 2.5f;
+        var hasArrived = friend < 0 && !isHero ? frame < _take.Decided + 90 : hasParty && Vector2.Distance(place, hero) < 3;
         if (hasArrived && man.SpeedAt(frame).Length() < 2.6f && man.Gestures[frame] is null && frame > _take.Decided + 12)
         {
             var frames = 26 + man.Track % 4 * 3;
             Leap(man, frame, frames, isHero ? 0.5f : 0.3f);
             man.Show(frame, frame + frames + 6, FrameGroup.Jog, FrameGroup.ArmsRaised, isHero ? new(-_party.X / 20, -1) : hero - place);
         }
+        if (man.Gestures[frame] is { Facing: not null, Step: FrameGroup.ArmsRaised })
+            return Aim.Halt;
         if (isHero)
             return new(_party, Aim.Sprint - 0.6f);
         if (friend < 0)

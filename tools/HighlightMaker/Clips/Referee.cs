@@ -20,6 +20,8 @@ internal static class Referee
             return "ball too fast";
         if (isGoal ? !IsInGoal(take.Ball[take.Decided + 12], 0) || !IsInGoal(take.Ball[take.End], 0) : frames.Any(frame => IsInGoal(take.Ball[frame], 0.1f)))
             return "other outcome";
+        if (isGoal && !frames.Any(frame => take.Events[frame].HasFlag(HighlightEvents.GOAL_ANIM)))
+            return "trickles in";
         if (hitsWood != take.Ending is Ending.Woodwork or Ending.InOffPost)
             return "woodwork";
         if (frames.Any(frame => take.Ball[frame] is { Z: > Field.EndBoards and < MaxCameraExtentY + 1, Y: < 0.8f }))
@@ -38,6 +40,8 @@ internal static class Referee
             if (IsBallThroughSomebody(take, frame))
                 return "ball through a man";
         }
+        if (take.Touches.Exists(touch => touch.Track != Tracks.TheirKeeper && IsAnotherNearer(take, touch)))
+            return "another man's ball";
         if (take.Touches.Zip(take.Touches.Skip(1)).Any(pass => IsOffside(take, pass.First, take.Men[pass.Second.Track])))
             return "offside";
         var kick = take.Touches[0];
@@ -75,6 +79,12 @@ internal static class Referee
     private static bool IsHis(Take take, Actor man, int frame) =>
         man == take.Keeper && (take.Ending == Ending.Caught || take.Outcome == Outcome.Save && Math.Abs(frame - take.Decided) < 14)
         || take.Touches.Exists(touch => touch.Track == man.Track && Math.Abs(touch.Frame - frame) < (touch.IsKick ? 14 : 40));
+
+    private static bool IsAnotherNearer(Take take, Touch touch)
+    {
+        var own = Vector2.Distance(take.Men[touch.Track].Path[touch.Frame], touch.Ball.Ground());
+        return take.Men.Any(man => man.Track != touch.Track && Vector2.Distance(man.Path[touch.Frame], touch.Ball.Ground()) < own + 0.15f);
+    }
 
     private static bool IsOffside(Take take, Touch pass, Actor receiver)
     {

@@ -110,7 +110,7 @@ public class ClipTests
                 yield return $"too fast or in the ground in frame {frame}";
             if (Vector3.Distance(before, after) > 5.5f && !Around(frame).Any(near => MeetsSomething(clip, near)))
                 yield return $"turns by itself in frame {frame}";
-            var isStruck = after.Length() - before.Length() > 8 && clip.Apart(frame, Keeper, Ball) > 4;
+            var isStruck = after.Length() - before.Length() > 8 && clip[frame, Ball].Z < GoalLine - 5;
             if (isStruck && !clip.Kicks.Any(kick => Math.Abs(kick.Frame - frame) <= Span))
                 yield return $"a kick without its sound in frame {frame}";
         }
