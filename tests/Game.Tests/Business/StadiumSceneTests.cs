@@ -133,6 +133,22 @@ public class StadiumSceneTests
     }
 
     [Fact]
+    public void A_buffer_that_the_card_refuses_leaves_the_flat_picture()
+    {
+        using var window = new GameWindow("Test", hidden: true);
+        var stage = new Stage { Device = window };
+        window.Connect(stage);
+        stage.Resize(70_000, 4);
+        var model = new GroundsModel(GroundsSheet.Sample, area => new(area, 1));
+        var view = new ModelView(new CameraController(model)) { Model = model[FocusTarget.Stadium].Meshes };
+        stage.Scenes.Open(new Scene { Children = [view] });
+        using var surface = SKSurface.Create(new SKImageInfo(4, 4));
+        stage.Draw(surface.Canvas);
+        Assert.False(view.CanTurn);
+        Assert.NotEqual(Theme.Ink.ToSkia(), surface.PeekPixels().GetPixelColor(1, 1));
+    }
+
+    [Fact]
     public void Every_version_has_a_look_of_its_own_and_stays_on_its_plot()
     {
         var areas = AreaLook.All.Select(look => new StadiumArea(look, GroundsSheet.Sample)).ToList();

@@ -19,7 +19,7 @@ internal sealed class RibbedBowl : StadiumDesign
     public static void Plaza(Stands stands, float from, float to)
     {
         foreach (var (_, bay) in Run.Ring.Bays.Index().Where(bay => bay.Index % 2 == 0))
-            stands.Mesh.Flat(Stuff.Paving.Times(1.12f), 3, bay.From.Ground(from), bay.To.Ground(from), bay.To.Ground(to), bay.From.Ground(to));
+            stands.Mesh.Flat(Stuff.Paving.Times(1.07f), 3, bay.From.Ground(from), bay.To.Ground(from), bay.To.Ground(to), bay.From.Ground(to));
         foreach (var corner in Corners(112, 94))
         {
             stands.Mesh.Oval(Stuff.Paving, 1, corner.X * 0.96f, corner.Y * 0.96f, 38, 38, 18);

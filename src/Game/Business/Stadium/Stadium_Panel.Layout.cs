@@ -13,7 +13,7 @@ public sealed partial class Stadium_Panel
         Grow = 1,
         Terms =
         [
-            ScriptTerms.Stadium, ScriptTerms.Facilities, ScriptTerms.Academy, ScriptTerms.Training_Ground,
+            ScriptTerms.Stadium, ScriptTerms.Facilities, ScriptTerms.Academy, ScriptTerms.BuildingTraining,
             ScriptTerms.Fitness, ScriptTerms.Medical, ScriptTerms.Game_Overview,
         ],
     };
@@ -37,7 +37,7 @@ public sealed partial class Stadium_Panel
         Padding = (Space.Page, 0),
         Gap = Space.Card,
         Align = Align.Centre,
-        Background = Theme.Ink.WithAlpha(0.9f),
+        Background = Theme.Page,
         Children = [new IconButton { Icon = Icons.Back, Hint = ScriptLocalization.Back, Firm = true, Clicked = HomePressed }, _badge, _title],
     };
 
@@ -51,7 +51,7 @@ public sealed partial class Stadium_Panel
         Gap = Space.Row,
         Align = Align.Centre,
         Corners = Corner.Card,
-        Background = Theme.Ink.WithAlpha(0.9f),
+        Background = Theme.Page,
         Border = Theme.Edge,
         Children =
         [
