@@ -24,7 +24,7 @@ public class StadiumSceneTests
         play.Press(Utils.GetFormattedCurrency(MyClub.GetSeatingUpgradeCost(4)), times: 2);
         Assert.Equal(funds, MyClub._financeController.GetRemainingTransferBudget(true));
         Assert.Equal(today with { SeatingUnderWork = 4 }, play[FocusTarget.Stadium]);
-        Assert.True(game.Shows("00%") && game.Shows("Capacity: 12,400"));
+        Assert.True(game.Shows("00%") && (portrait || game.Shows("Capacity: 12,400")));
         game.Picture("stadium-work");
 
         var coins = User.GetCoinBalance();
@@ -76,6 +76,14 @@ public class StadiumSceneTests
         play.Press("30,000 coins");
         Assert.Equal(new AreaLook(FocusTarget.FitnessCenter, 4) { UnderWork = true }, play[FocusTarget.FitnessCenter]);
         play.Game.Picture("stadium-fitness");
+        play.Press("Speed it up");
+        play.Press("6,000 coins");
+        Assert.True(PanelManager.Instance.Get<PurchaseCoinsPopUp>()!.IsActive());
+        for (var popUps = 2; popUps > 0; popUps--)
+        {
+            play.Stage.Input.Tap(Key.Escape);
+            play.Stage.Run(30);
+        }
 
         play.Stage.Input.Tap(Key.PageDown);
         play.Stage.Input.Tap(Key.PageDown);

@@ -43,7 +43,7 @@ public sealed partial class SeatingWindow
         line.Gap = Space.Row;
         line.Children =
         [
-            _upgradeButton = new PushButton { Term = ScriptTerms.Upgrade_Seating, Grow = grow, Kind = ButtonKind.Filled, Clicked = UpgradePressed },
+            _upgradeButton = new PushButton { Grow = grow, Kind = ButtonKind.Filled, Clicked = UpgradePressed },
             _devStadiumBtn = new PushButton { Term = ScriptTerms.Develop_New_Stadium, Grow = grow, Clicked = PanelManager.Open<StadiumUpgrade_Popup> },
         ];
         return line;

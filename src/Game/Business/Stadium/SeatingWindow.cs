@@ -52,7 +52,7 @@ public sealed partial class SeatingWindow(Stadium_Panel parentPanel) : StadiumWi
         _newCapacityText.Show(ScriptLocalization.NewCapacityAmount, order.IsAllowed ? seats : null);
         _costText.Show(ScriptLocalization.UpgradeCostAmount, order.IsAllowed ? Utils.GetFormattedCurrency(order.Cost) : null);
         _durationText.Show(ScriptLocalization.ConstructionDurationAmountWeeks, order.IsAllowed ? order.Days / 7 : null);
-        _upgradeButton.Enabled = order.IsAllowed;
+        (_upgradeButton.Enabled, _upgradeButton.Term) = (order.IsAllowed, order.IsAllowed ? ScriptTerms.Upgrade_Seating : ScriptTerms.BuildingChooseSeats);
     }
 
     private void Step(int step)
