@@ -163,7 +163,8 @@ public class StadiumSceneTests
         Assert.Equal((27, 57), (areas.Count(area => area.Look.Area == FocusTarget.Stadium), areas.Count));
         Assert.All(areas.Zip(areas.Skip(1)), pair => Assert.NotEqual(pair.First.Meshes[0].Triangles, pair.Second.Meshes[0].Triangles));
         Assert.All(areas.Skip(27), area => Assert.True(area.Bounds.Size.X < Plots.Size.X + 4 && area.Bounds.Size.Z < Plots.Size.Y + 4, area.Look.ToString()));
-        Assert.Equal((new AreaLook(FocusTarget.Stadium, 7), new AreaLook(FocusTarget.Facilities, 1)), (new(FocusTarget.Stadium, 9, 4), new(FocusTarget.Facilities, 0)));
+        Assert.Equal(new AreaLook(FocusTarget.Stadium, 7), new(FocusTarget.Stadium, 9, 4));
+        Assert.Equal(new AreaLook(FocusTarget.Facilities, 1), new(FocusTarget.Facilities, 0));
     }
 
     [Fact]

@@ -85,7 +85,8 @@ internal static class Props
     {
         mesh.Beam(Stuff.White, new(x, 0, z), new(x, height, z), 0.08f + height / 70);
         var size = height / 5;
-        mesh.Sheet(cloth, new(x, height, z), new(x + size * 1.6f, height, z + size / 3), new(x + size * 1.6f, height - size, z + size / 3), new(x, height - size, z));
+        var (top, fly, hoist) = (new Vector3(x, height, z), new Vector3(size * 1.6f, 0, size / 3), new Vector3(0, -size, 0));
+        mesh.Sheet(cloth, top, top + fly, top + fly + hoist, top + hoist);
     }
 
     public static void Parasol(this MeshBuilder mesh, float x, float z, Material cloth)

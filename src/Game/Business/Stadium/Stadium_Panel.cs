@@ -31,7 +31,8 @@ public sealed partial class Stadium_Panel : BasePanel
 
     private static FacilitiesUpgradePopUp UpgradePopUp => PanelManager.Instance.Get<FacilitiesUpgradePopUp>()!;
 
-    public ConstructionJob? JobOf(ConstructionType type) => ConstructionController.Instance.GetActiveJobsForClub(Club.ClubID).FindLast(job => job._jobType == type);
+    public ConstructionJob? JobOf(ConstructionType type) =>
+        ConstructionController.Instance.GetActiveJobsForClub(Club.ClubID).FindLast(job => job._jobType == type);
 
     public void NextTarget() => SetActiveDisplay(Beside(1));
 
