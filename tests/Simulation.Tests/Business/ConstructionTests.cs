@@ -156,7 +156,7 @@ public class ConstructionTests
             Assert.InRange(club.TrainingLevel - club.YouthLevel, 0, 1);
             club.Initialise(false);
             GameController.Instance!.BindClub(club);
-            while (types.Count(type => Buy(ConstructionOrder.Next(club, type))) > 0)
+            while (types.Any(type => Buy(ConstructionOrder.Next(club, type))))
             {
                 User.constructionJobs.ForEach(job => job._daysPassed = job._jobLength);
                 Work(1);

@@ -20,7 +20,7 @@ public sealed partial class Stadium_Panel
 
     /// <summary>What the bars and the card hide of the model.</summary>
     private static Edges Covered => Stage.Current.IsPortrait
-        ? new(0, TitleHeight + 90, 0, TabsHeight + BuildingCard.UprightHeight)
+        ? new(0, TitleHeight + 250, 0, TabsHeight + BuildingCard.UprightHeight)
         : new(0, TitleHeight + 60, BuildingCard.WideWidth + Space.Page, TabsHeight - 20);
 
     protected override Element Build()
