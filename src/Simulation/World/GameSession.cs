@@ -85,8 +85,6 @@ public sealed class GameSession
 
     public ISeasonAwards SeasonAwards { get; set; } = SilentServices.Instance;
 
-    public IClubCycle ClubCycle { get; set; } = SilentServices.Instance;
-
     public ISaves Saves { get; set; } = SilentServices.Instance;
 
     /// <summary>What a save keeps as texts, in the order of saving and loading. A registry joins by being <see cref="ISavedRegistry"/>.</summary>
@@ -98,7 +96,6 @@ public sealed class GameSession
     {
         PanelManager = services;
         SeasonAwards = services;
-        ClubCycle = services;
         Saves = services;
     }
 

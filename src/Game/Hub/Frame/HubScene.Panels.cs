@@ -62,5 +62,7 @@ public sealed partial class HubScene
         new BadgeAchievementRewardPopUp(),
 
         // Conversations and calls
+        new TickerTapePopUp(),
+        new PhoneCall_Panel(),
     ];
 }
