@@ -5,6 +5,8 @@ public static class Program
 {
     private static readonly Dictionary<string, Func<string[], int>> Measurements = new()
     {
+        ["frame"] = FrameBench.Run,
+        ["grounds"] = GroundsBench.Run,
         ["lineups"] = LineUps.Measure,
         ["list"] = ListBench.Run,
         ["records"] = RecordsBench.Run,
@@ -14,6 +16,7 @@ public static class Program
         ["save"] = SaveBench.Run,
         ["calendar"] = CalendarBench.Run,
         ["season"] = SeasonRun.Run,
+        ["stadium"] = StadiumBench.Run,
         ["table"] = TableBench.Run,
     };
 

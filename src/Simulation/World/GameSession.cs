@@ -83,7 +83,7 @@ public sealed class GameSession
 
     public ConstructionController ConstructionController { get; } = new();
 
-    public ISeasonAwards SeasonAwards { get; set; } = SilentServices.Instance;
+    public SeasonAwards SeasonAwards { get; } = new();
 
     public ISaves Saves { get; set; } = SilentServices.Instance;
 
@@ -95,7 +95,6 @@ public sealed class GameSession
     public void ListenWith(SilentServices services)
     {
         PanelManager = services;
-        SeasonAwards = services;
         Saves = services;
     }
 
