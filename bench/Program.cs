@@ -15,6 +15,7 @@ public static class Program
         ["rewards"] = RewardsBench.Run,
         ["save"] = SaveBench.Run,
         ["calendar"] = CalendarBench.Run,
+        ["contracts"] = ContractsBench.Run,
         ["season"] = SeasonRun.Run,
         ["stadium"] = StadiumBench.Run,
         ["table"] = TableBench.Run,

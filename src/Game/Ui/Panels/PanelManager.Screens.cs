@@ -59,8 +59,6 @@ public sealed partial class PanelManager
 
     public void ShowKitEditor(Club club) => Edit(Get("KitEditor"), club, "Kit editor popup does not exist");
 
-    public void ShowStaffEditorPanel(Club club) => Edit(Get("Staff_Panel", PanelRole.Editor), club, "Staff editor panel does not exist");
-
     public void GoToHomeScreenPanel() => Show(ScreenID.Home);
 
     public void GoToLoginPanel() => Open("LoginPanel", "Login Panel does not exist");
