@@ -13,6 +13,7 @@ public static class Program
         ["play"] = PlayRun.Run,
         ["records"] = RecordsBench.Run,
         ["match"] = MatchBench.Run,
+        ["coins"] = CoinsRun.Run,
         ["rewards"] = RewardsBench.Run,
         ["save"] = SaveBench.Run,
         ["calendar"] = CalendarBench.Run,
