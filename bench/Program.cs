@@ -18,6 +18,7 @@ public static class Program
         ["season"] = SeasonRun.Run,
         ["stadium"] = StadiumBench.Run,
         ["table"] = TableBench.Run,
+        ["talks"] = TalksBench.Run,
     };
 
     public static int Main(string[] args)
