@@ -35,6 +35,11 @@ internal sealed class StaffDataCardCommercial : Card, IStaffWork
         Grow = 1,
         Gap = Space.Card,
         Align = Align.Centre,
-        Children = [new Image { Sprite = Icons.Of(icon), Size = new(28), Tint = Theme.Quiet }, new TermLabel(term) { Grow = 1, FontSize = Letter.Lead }, amount],
+        Children =
+        [
+            new Image { Sprite = Icons.Of(icon), Size = new(28), Tint = Theme.Quiet },
+            new TermLabel(term) { Grow = 1, FontSize = Letter.Lead },
+            amount,
+        ],
     };
 }
