@@ -30,7 +30,7 @@ internal sealed class StaffDataCardCommercial : Card, IStaffWork
             label.Text = Utils.GetFormattedCurrency(taking.Amount(club._financeController));
     }
 
-    private static Element Line(string icon, string term, Label amount) => new Row
+    private static Row Line(string icon, string term, Label amount) => new()
     {
         Grow = 1,
         Gap = Space.Card,
