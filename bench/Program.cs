@@ -9,6 +9,7 @@ public static class Program
         ["grounds"] = GroundsBench.Run,
         ["career"] = CareerBench.Run,
         ["newgame"] = NewGameBench.Run,
+        ["highlights"] = HighlightsBench.Run,
         ["lineups"] = LineUps.Measure,
         ["list"] = ListBench.Run,
         ["records"] = RecordsBench.Run,
