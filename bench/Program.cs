@@ -14,6 +14,7 @@ public static class Program
         ["list"] = ListBench.Run,
         ["records"] = RecordsBench.Run,
         ["match"] = MatchBench.Run,
+        ["coins"] = CoinsRun.Run,
         ["rewards"] = RewardsBench.Run,
         ["save"] = SaveBench.Run,
         ["calendar"] = CalendarBench.Run,
