@@ -12,6 +12,7 @@ public static class Program
         ["highlights"] = HighlightsBench.Run,
         ["lineups"] = LineUps.Measure,
         ["list"] = ListBench.Run,
+        ["play"] = PlayRun.Run,
         ["records"] = RecordsBench.Run,
         ["match"] = MatchBench.Run,
         ["coins"] = CoinsRun.Run,
