@@ -7,9 +7,12 @@ public static class Program
     {
         ["frame"] = FrameBench.Run,
         ["grounds"] = GroundsBench.Run,
+        ["career"] = CareerBench.Run,
+        ["newgame"] = NewGameBench.Run,
         ["highlights"] = HighlightsBench.Run,
         ["lineups"] = LineUps.Measure,
         ["list"] = ListBench.Run,
+        ["play"] = PlayRun.Run,
         ["records"] = RecordsBench.Run,
         ["match"] = MatchBench.Run,
         ["coins"] = CoinsRun.Run,
