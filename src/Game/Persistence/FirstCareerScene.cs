@@ -10,7 +10,7 @@ public sealed class FirstCareerScene : Scene
         user.BeginCareer("Robin", "Ashdown", Country.England, "English");
         user.SetAvatarID(AvatarSeed.GetRandomSeed(0, 1));
         session.Preferences.SetString("LastLogOn", DateTime.Now.ToString(System.Globalization.CultureInfo.InvariantCulture));
-        session.JobManager.GenerateVacancies();
+        JobManager.Instance.GenerateVacancies();
         session.AchievementManager.CheckForCompletedAchievementsOnFirstPlay();
         GameController.Create(session);
         LoadingScene.Load(SceneID.Hub);

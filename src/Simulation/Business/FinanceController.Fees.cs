@@ -86,6 +86,13 @@ public sealed partial class FinanceController
 
     public void PaySigningOnFee(int amount) => Add(ref _twTransferCosts, amount);
 
+    /// <summary>What a signature costs: the agent's fee, and the agreed signing-on fee or, if that is below 1, the usual one.</summary>
+    public void PayForContract(int wage, int term, int agreedSigningOnFee, bool signingFromAnotherClub)
+    {
+        PayAgentFee(wage, term);
+        PaySigningOnFee(agreedSigningOnFee >= 1 ? agreedSigningOnFee : GetSigningOnFee(wage, term, signingFromAnotherClub));
+    }
+
     public void ReceiveFunds(int amount) => Add(ref _twOtherIncome, amount);
 
     /// <summary>A fine lowers what the next week costs in wages.</summary>

@@ -112,6 +112,8 @@ public sealed class MailManager : ISavedRegistry
 
     public bool DoesMailExist(MailType type) => AllMail.Any(mail => mail._mailType == type);
 
+    public bool DoesMailForStaffExist(MailType type, Staff staff) => AllMail.Any(mail => mail._mailType == type && mail.GetStaff() == staff);
+
     public bool DoesMailForPlayerExist(MailType type, Player player) => AllMail.Any(mail => mail._mailType == type && mail.GetPlayer() == player);
 
     /// <summary>Whether an offer for that board waits for an answer.</summary>

@@ -20,8 +20,7 @@ public sealed partial class QXVUser
         else
             OverrideCoinBalance(carriedOver.Coins);
 
-        reputation = Math.Max(50, carriedOver?.Reputation ?? 0);
-        managerialRating = Math.Max(45, carriedOver?.ManagerialRating ?? 0);
+        TakeStanding(carriedOver);
         experience = 40;
         (_currentManagerRecords, _currentClubRecords, _allTimeRecords) = (new ClubRecord(), new ClubRecord(), new ClubRecord());
         ResetConfidenceForNewJob();
@@ -30,6 +29,14 @@ public sealed partial class QXVUser
         currentAgent = -1;
         Initialise();
         preferences.SetInt("RepFixed", 1);
+    }
+
+    /// <summary>A profile that stands as a new career would, to ask what such a one could do. It is nobody's.</summary>
+    public static QXVUser Newcomer()
+    {
+        var newcomer = new QXVUser { currentAgent = -1, ChoosingFirstJob = true };
+        newcomer.TakeStanding(CarriedOver.Find(GameSession.Current.Preferences));
+        return newcomer;
     }
 
     /// <summary>Writes the text form into a folder, and says whether that succeeded. A folder with it is a save of the older form.</summary>
@@ -72,5 +79,11 @@ public sealed partial class QXVUser
         if (StoredDate.TryParse(user.contractExpiryDate, out var end))
             user.contractExpiry = end.Year;
         return user;
+    }
+
+    private void TakeStanding(CarriedOver? carriedOver)
+    {
+        reputation = Math.Max(50, carriedOver?.Reputation ?? 0);
+        managerialRating = Math.Max(45, carriedOver?.ManagerialRating ?? 0);
     }
 }

@@ -73,6 +73,7 @@ public sealed class WorldLoader(GameSession session, SavedWorld files)
     {
         foreach (var registry in session.SavedRegistries.Where(registry => files.Has(registry.FileName)))
             registry.Load(System.Text.Encoding.UTF8.GetString(files[registry.FileName]));
+        session.TransferMarket.GatherListedPlayers();
         session.MailManager.ClearNullPlayerEmails();
     }
 

@@ -22,6 +22,8 @@ public static partial class StoreManager
             FanbaseIncrease when !club.CanIncreaseFanbase() => ScriptTerms.StoreFanbaseFull,
             ManagerAwayTrip when User.PlayingInManagerRole || club.GetStaffMember(StaffType.Manager) is null => ScriptTerms.StoreNoManager,
             StadiumExpedite when StadiumJob(club) is not { _expedited: false } => ScriptTerms.StoreNothingToSpeedUp,
+            SpeedUpScout when !TransferMarket.Instance.GetScoutSearches().Exists(search => TransferMarket.Instance.CanOptimizeScoutSearch(search._position)) =>
+                ScriptTerms.StoreNothingToSpeedUp,
             _ => null,
         };
     }
@@ -39,7 +41,7 @@ public static partial class StoreManager
             Screens.ShowBuyCoinsPanel(notEnoughCoinsError: true);
     }
 
-    private static bool NeedsRehab(Player player) => player.IsInjured() && player.Fitness < FitEnough;
+    internal static bool NeedsRehab(Player player) => player.IsInjured() && player.Fitness < FitEnough;
 
     private static int ReputationCap(Club club)
     {

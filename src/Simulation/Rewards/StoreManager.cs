@@ -34,7 +34,7 @@ public static partial class StoreManager
     public static bool PurchaseStaffMoraleBoost(Staff staff) => Buy(GetBasePrice(MoraleBoost), () => staff.AdjustMorale(20));
 
     public static bool PurchaseExpeditedScoutSearch(PlayingPosition position) =>
-        Buy(GetBasePrice(SpeedUpScout), () => TransferMarket.Instance.OptimizeScoutSearch(position));
+        TransferMarket.Instance.CanOptimizeScoutSearch(position) && Buy(GetBasePrice(SpeedUpScout), () => TransferMarket.Instance.OptimizeScoutSearch(position));
 
     public static bool PurchaseExpeditedConstruction(ConstructionJob? job, int cost) => job is { _expedited: false } && Buy(cost, job.Expedite);
 

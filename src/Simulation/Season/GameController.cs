@@ -1,7 +1,7 @@
 namespace Pitchwright.Simulation;
 
 /// <summary>The running career: the player's club and the advance of its days.</summary>
-public sealed class GameController
+public sealed partial class GameController
 {
     private readonly GameSession _session;
 

@@ -76,7 +76,7 @@ public sealed partial class MoraleManager
         if (morale > 70)
             TickerTapeList.Instance.NewMessage(assistant, TickerTapePanelType.SquadMoraleHigh, ScriptLocalization.ButtonOkay, ScriptLocalization.View_Squad, delay: 1);
         else
-            Propose(User.PlayingInManagerRole ? assistant : ManagerOf(myClub), TickerTapePanelType.ManagerRequestMoraleCamp);
+            Propose(User.PlayingInManagerRole ? assistant : ManagerOf(myClub), TickerTapePanelType.ManagerRequestMoraleCamp, StoreManager.PurchaseID.MoraleCamp);
     }
 
     private static void CheckManagerMorale(Club myClub)
@@ -84,13 +84,13 @@ public sealed partial class MoraleManager
         if (User.PlayingInManagerRole || Week < User.LastManagerMoraleMessage + 9 || ManagerOf(myClub) is not { Morale: < LowMorale })
             return;
 
-        Propose(myClub.GetStaffMember(StaffType.AssistantManager), TickerTapePanelType.ManagerMoraleLow);
+        Propose(myClub.GetStaffMember(StaffType.AssistantManager), TickerTapePanelType.ManagerMoraleLow, StoreManager.PurchaseID.ManagerAwayTrip);
         User.LastManagerMoraleMessage = Week;
     }
 
     private static bool IsInSeason(Club club) => Today.Month is not (6 or 7)
         && (FixtureManager.Instance.AnyRemainingSeasonFixturesForClub(club.ClubID) || FixtureManager.Instance.MatchPlayedInLastXDaysForClub(7, club.ClubID));
 
-    private static void Propose(Staff? speaker, TickerTapePanelType proposal) =>
-        TickerTapeList.Instance.NewMessage(speaker, proposal, ScriptLocalization.BtnNo, ScriptLocalization.BtnYes, delay: 1);
+    private static void Propose(Staff? speaker, TickerTapePanelType proposal, StoreManager.PurchaseID remedy) =>
+        TickerTapeList.Instance.NewMessage(speaker, proposal, ScriptLocalization.BtnNo, ScriptLocalization.BtnYes, delay: 1, param1: StoreManager.GetBasePrice(remedy));
 }

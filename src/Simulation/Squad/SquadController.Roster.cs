@@ -4,7 +4,7 @@ namespace Pitchwright.Simulation;
 public sealed partial class SquadController
 {
     private const int MostTopPlayers = 3;
-    private const int YouthAge = 17;
+    internal const int YouthAge = 17;
 
     /// <summary>Gives a newly founded club a squad of free agents whose ratings lie between the bounds.</summary>
     public void RandomizeRoster(int min, int max)
@@ -80,7 +80,7 @@ public sealed partial class SquadController
         return top;
     }
 
-    private static PlayerRole DrawRole() => Dice.Range(0, 100) switch
+    internal static PlayerRole DrawRole() => Dice.Range(0, 100) switch
     {
         < 9 => PlayerRole.GoalKeeper,
         < 44 => PlayerRole.Defender,

@@ -58,7 +58,7 @@ public sealed partial class SquadController
     {
         if (_parentClub.IsUsersClub)
         {
-            foreach (var youth in DataManager.Instance.GetPlayersOfClub(ClubIds.AcademyYouth).Take(missing).ToList())
+            foreach (var youth in YouthManager.Instance.GetYouths().Take(missing))
             {
                 Hire(youth, youth.GetWageEstimateForClub(_parentClub), 0, 1, 0);
                 SendYouthPlayerPromotedMail(youth);

@@ -3,8 +3,8 @@ namespace Pitchwright.Simulation;
 /// <summary>Each player's standing in the squad, and how large it should be.</summary>
 public sealed partial class SquadController
 {
-    private const float PlaysThereWell = 0.93f;
-    private const int ProspectsAreUnder = 23;
+    internal const float PlaysThereWell = 0.93f;
+    internal const int ProspectsAreUnder = 23;
 
     /// <summary>Says of everybody what the club thinks of him: first eleven, second eleven, prospect or surplus.</summary>
     public void UpdateSquadStatuses()
@@ -66,18 +66,20 @@ public sealed partial class SquadController
         for (var i = eleven.Length - 1; i >= 0; i--)
         {
             var position = FormationManager.GetRoleForPos(formation, i);
-            var holder = eleven[i];
-            var challenger = Best(pool, player => player.GetPositionalEffectiveness(position) > PlaysThereWell);
-            if (challenger is not null && (holder is null || challenger.GetRatingForPosition(position) > holder.Overall + 2))
-            {
-                pool.Remove(challenger);
-                if (holder is not null)
-                    pool.Add(holder);
-                holder = challenger;
-            }
-
-            holder?.SetSquadStatus(status);
+            Challenge(eleven[i], position, pool, player => player.GetPositionalEffectiveness(position) > PlaysThereWell)?.SetSquadStatus(status);
         }
+    }
+
+    /// <summary>Who has the place after the best of the pool has tried for it; the loser is in the pool afterwards.</summary>
+    internal static Player? Challenge(Player? holder, PlayingPosition position, List<Player> pool, Predicate<Player> mayChallenge)
+    {
+        if (Best(pool, mayChallenge) is not { } challenger || challenger.GetRatingForPosition(position) <= holder?.Overall + 2)
+            return holder;
+
+        pool.Remove(challenger);
+        if (holder is not null)
+            pool.Add(holder);
+        return challenger;
     }
 
     private static Player? Best(List<Player> pool, Predicate<Player> fits)

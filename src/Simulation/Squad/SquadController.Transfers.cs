@@ -50,7 +50,7 @@ public sealed partial class SquadController
             term = DrawTerm(hiree.GetAge());
         var today = Today;
         hiree.SetContract(today, new DateTime(today.Year + term, 7, 1));
-        PayForContract(wage, term, withAlternateSigningOnFee, seller is not null && !isYouth);
+        _parentClub._financeController.PayForContract(wage, term, withAlternateSigningOnFee, seller is not null && !isYouth);
 
         if (fee > BigSigningFee)
             Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.BigSigning, hiree._pID, null, fee);
@@ -105,6 +105,7 @@ public sealed partial class SquadController
         player._currentClub?._squadController._allPlayers.Remove(player);
         player.SetClub(to);
         to?._squadController._allPlayers.Add(player);
+        TransferMarket.Instance.PlayerMoved(player);
     }
 
     private static int DrawTerm(int age) => age switch
@@ -113,16 +114,6 @@ public sealed partial class SquadController
         <= 21 => Dice.Range(2, 5),
         _ => Dice.Range(2, 4),
     };
-
-    private void PayForContract(int wage, int term, int alternateSigningOnFee, bool fromAnotherClub)
-    {
-        var finances = _parentClub._financeController;
-        if (alternateSigningOnFee >= 1)
-            finances.PaySigningOnFee(alternateSigningOnFee);
-        else
-            finances.PayAgentFee(wage, term);
-        finances.PaySigningOnFee(wage, term, fromAnotherClub);
-    }
 
     private static void RecordSale(Player player, int fee)
     {
@@ -200,8 +191,7 @@ public sealed partial class SquadController
     /// <summary>Whom the club has found, it need not look for any more.</summary>
     private void ForgetSearchesFor(Player player)
     {
-        if (TransferMarket.Instance.IsShortlisted(player))
-            TransferMarket.Instance.RemoveShortlistedPlayer(player);
+        TransferMarket.Instance.RemoveShortlistedPlayer(player);
         if (_activeSearch is not { } search)
             return;
 
@@ -212,7 +202,7 @@ public sealed partial class SquadController
         }
         else if (player.Position == search._backupPosition)
         {
-            search._position = search._backupPosition;
+            search._backupPosition = search._position;
         }
     }
 

@@ -11,11 +11,15 @@ public sealed partial class StaffController
     private readonly Staff?[] _allStaff = new Staff?[Roles];
     private Club _parentClub = null!;
 
+    /// <summary>The club's own manager while the user sits in his chair. He keeps his club and his contract.</summary>
+    private Staff? _managerSetAside;
+
     /// <summary>Gathers the club's staff from the world; of two in one role the second retires.</summary>
     public void Initialise(Club parentClub)
     {
         _parentClub = parentClub;
         Array.Clear(_allStaff);
+        _managerSetAside = null;
         foreach (var member in DataManager.Instance.GetStaffOfClub(parentClub.ClubID).ToList())
         {
             ref var holder = ref _allStaff[(int)member.Position];
@@ -25,14 +29,18 @@ public sealed partial class StaffController
                 member.Retire();
         }
 
-        if (IsManagedByUser)
-            SetPlayerAsManager();
         for (var role = 0; role < Roles; role++)
         {
             if (GetStaffMember((StaffType)role) is not { } holder)
                 continue;
             holder.SetClub(parentClub);
             holder.InitialiseContract();
+        }
+
+        if (IsManagedByUser)
+        {
+            SetPlayerAsManager();
+            _allStaff[(int)StaffType.Manager]!.SetClubForYouAsManager(parentClub);
         }
     }
 
@@ -60,17 +68,42 @@ public sealed partial class StaffController
     /// <summary>The holders by role, as they are: empty places stay empty.</summary>
     public IReadOnlyList<Staff?> GetAllStaff() => _allStaff;
 
+    /// <summary>Whom the club employs in a role: its holder, but the club's own manager while the user sits in his chair.</summary>
+    public Staff? GetEmployee(StaffType role) =>
+        role == StaffType.Manager && UserHoldsTheChair ? _managerSetAside ??= CreateCaretaker(role) : GetStaffMember(role);
+
+    /// <summary>Everybody who has a contract with the club, by role: no caretakers, and not the user.</summary>
+    public List<Staff> GetEmployees()
+    {
+        var employees = new List<Staff>(Roles);
+        for (var role = StaffType.Manager; role < StaffType.Max; role++)
+        {
+            if (PlaceOf(role) is { IsCaretaker: false } member)
+                employees.Add(member);
+        }
+
+        return employees;
+    }
+
+    public bool Employs(Staff member) => member.Position < StaffType.Max && PlaceOf(member.Position) == member;
+
+    /// <summary>Whether nobody holds the role, or only a caretaker.</summary>
+    public bool IsVacant(StaffType role) => _allStaff[(int)role] is not { IsCaretaker: false };
+
     /// <summary>Puts the player himself in charge of the team.</summary>
-    public void SetPlayerAsManager() => _allStaff[(int)StaffType.Manager] = DataManager.Instance.CurrentUser?.GetYourselfAsManager();
+    public void SetPlayerAsManager()
+    {
+        _managerSetAside = PlaceOf(StaffType.Manager);
+        _allStaff[(int)StaffType.Manager] = User.GetYourselfAsManager();
+    }
 
     /// <summary>Gives the team back to the manager whom the club employs.</summary>
     public void RestoreNonPlayerManager()
     {
         if (IsManagedByUser)
             SetPlayerAsManager();
-        else
-            _allStaff[(int)StaffType.Manager] = DataManager.Instance.GetStaffOfClub(_parentClub.ClubID)
-                .FirstOrDefault(member => member.Position == StaffType.Manager);
+        else if (UserHoldsTheChair)
+            (_allStaff[(int)StaffType.Manager], _managerSetAside) = (_managerSetAside, null);
     }
 
     /// <summary>The mean rating of all who hold a role.</summary>
@@ -151,6 +184,13 @@ public sealed partial class StaffController
         (StaffType.CommercialManager, 2),
         (StaffType.SportsScientist, 1),
     ];
+
+    private FinanceController Finances => _parentClub._financeController;
+
+    private bool UserHoldsTheChair => _allStaff[(int)StaffType.Manager] is { IsUser: true };
+
+    /// <summary>Where the club keeps whom it employs in a role; never the user's own place.</summary>
+    private ref Staff? PlaceOf(StaffType role) => ref role == StaffType.Manager && UserHoldsTheChair ? ref _managerSetAside : ref _allStaff[(int)role];
 
     private IEnumerable<Staff> Holders => _allStaff.OfType<Staff>();
 

@@ -10,4 +10,24 @@ public static class StaffDataCardTrainingIntensity
         Relaxed = 2,
         Max = 3,
     }
+
+    /// <summary>The summer's work begins, and the coach says so.</summary>
+    public static void SetIntensityForPreSeason()
+    {
+        if (MyClub is not { } club)
+            return;
+
+        User.trainingIntensity = (int)TrainingIntensity.VeryIntense;
+        TickerTapeList.Instance.NewMessage(club.GetStaffMember(StaffType.Coach), TickerTapeEntry.TickerTapePanelType.CoachTrainingInfo,
+            null, ScriptLocalization.ButtonOkay, delay: 0, param1: User.trainingIntensity);
+    }
+
+    public static void SetIntensityForNewSeason() => User.trainingIntensity = (int)TrainingIntensity.Balanced;
+
+    public static string GetTrainingINtensityString(TrainingIntensity intensity) => intensity switch
+    {
+        TrainingIntensity.VeryIntense => ScriptLocalization.VeryIntense,
+        TrainingIntensity.Relaxed => ScriptLocalization.Relaxed,
+        _ => ScriptLocalization.Balanced,
+    };
 }

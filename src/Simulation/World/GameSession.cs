@@ -66,13 +66,13 @@ public sealed class GameSession
 
     public MoraleManager MoraleManager { get; } = new();
 
-    public IJobManager JobManager { get; set; } = SilentServices.Instance;
+    public JobManager JobManager { get; } = new();
 
-    public ITransferMarket TransferMarket { get; set; } = SilentServices.Instance;
+    public TransferMarket TransferMarket { get; } = new();
 
-    public IStaffTransferMarket StaffTransferMarket { get; set; } = SilentServices.Instance;
+    public StaffTransferMarket StaffTransferMarket { get; } = new();
 
-    public IYouthManager YouthManager { get; set; } = SilentServices.Instance;
+    public YouthManager YouthManager { get; } = new();
 
     public SponsorshipManager SponsorshipManager { get; } = new();
 
@@ -92,10 +92,6 @@ public sealed class GameSession
     public void ListenWith(SilentServices services)
     {
         PanelManager = services;
-        JobManager = services;
-        TransferMarket = services;
-        StaffTransferMarket = services;
-        YouthManager = services;
         SeasonAwards = services;
         ClubCycle = services;
         Saves = services;

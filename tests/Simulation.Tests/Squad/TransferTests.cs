@@ -47,13 +47,14 @@ public class TransferTests
     {
         var search = new PlayerSearchRequest(_world.Mine, PlayingPosition.CB, PlayingPosition.FB, TransferPrio.Reserve, 0, 0, 0);
         Mine.SetActiveSearch(search);
+        TransferMarket.Instance.AddSearchRequest(search);
 
         _world.AddTo(_world.Mine, PlayingPosition.FB, 60);
-        Assert.Equal((PlayingPosition.FB, true), (search._position, Mine.IsActiveRequest(search)));
+        Assert.Equal((PlayingPosition.CB, PlayingPosition.CB, true), (search._position, search._backupPosition, Mine.IsActiveRequest(search)));
 
-        _world.AddTo(_world.Mine, PlayingPosition.FB, 60);
+        _world.AddTo(_world.Mine, PlayingPosition.CB, 60);
         Assert.False(Mine.IsActiveRequest(search));
-        Assert.Single(_world.Services.CallsOf("RemoveSearchRequest"));
+        Assert.Empty(TransferMarket.Instance.SearchRequests);
     }
 
     [Fact]
@@ -81,7 +82,7 @@ public class TransferTests
 
         Assert.Equal((SmallWorld.OtherClubID, true, 1000), (player.ClubID, player._retiring, player.Wage));
         Assert.Equal(0, _world.Mine._financeController._twTransferCosts);
-        Assert.Empty(_world.Services.CallsOf("AddToTransferHistory"));
+        Assert.Empty(TransferMarket.Instance.GetTransferHistory());
     }
 
     [Theory]

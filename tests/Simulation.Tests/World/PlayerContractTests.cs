@@ -20,10 +20,6 @@ public class PlayerContractTests
         player.SetClub(null);
         Assert.Equal((159, 8, 0), (player.ClubID, player.LastClubID, player.Wage));
         Assert.InRange(player.Morale, 40, 60);
-
-        player.SetAsUserYouth();
-        player.SetClub(_world.Mine);
-        Assert.Single(_world.Services.CallsOf("RemoveYouth"));
     }
 
     [Fact]
@@ -79,6 +75,8 @@ public class PlayerContractTests
         {
             var player = _world.AddPlayer(_world.Mine);
             player.TransferState = state;
+            if (player.IsTransferListed())
+                TransferMarket.Instance.ListPlayer(player);
             switch (step)
             {
                 case "list": player.TransferListPlayer(1000); break;
@@ -88,8 +86,8 @@ public class PlayerContractTests
                 case "reset": player.ResetPlayerTransferState(); break;
             }
             Assert.Equal(expected[state], player.TransferState);
+            Assert.Equal(player.IsTransferListed(), TransferMarket.Instance.IsPlayerTransferListed(player));
         }
-        Assert.Equal(step is "block" or "loan" or "reset" ? 1 : 0, _world.Services.CallsOf("UnlistPlayer").Count());
     }
 
     [Theory]

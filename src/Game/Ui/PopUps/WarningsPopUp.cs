@@ -48,19 +48,19 @@ public sealed partial class WarningsPopUp : PopUp
     public void OnWarningBypass()
     {
         if (paramPlayer is { } player)
-            LetAgentSpeak(player.PreferredPlaystyle, player._pID);
+            LetAgentSpeak(player.PreferredPlaystyle, player._pID, isStaff: false);
         else if (paramStaff is { } staff)
-            LetAgentSpeak(staff.PreferredPlaystyle, staff.StaffID);
+            LetAgentSpeak(staff.PreferredPlaystyle, staff.StaffID, isStaff: true);
         else
             Dismiss();
     }
 
-    private void LetAgentSpeak(PlayStyle style, int person)
+    private void LetAgentSpeak(PlayStyle style, int person, bool isStaff)
     {
         WaitForConversation();
         Dismiss();
         TickerTapeList.Instance.NewMessage(Speaker.OfAgent((int)style - 1), TickerTapeEntry.TickerTapePanelType.AgentBribe,
-            ScriptLocalization.BtnNo, ScriptLocalization.BtnYes, delay: -1, person);
+            ScriptLocalization.BtnNo, ScriptLocalization.BtnYes, delay: -1, person, param2: isStaff ? 1 : -1);
     }
 
     private void WaitForConversation()

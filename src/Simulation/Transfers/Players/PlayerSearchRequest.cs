@@ -59,4 +59,12 @@ public sealed class PlayerSearchRequest
     public bool _active { get; set; }
 
     public bool _considerLoans { get; set; }
+
+    /// <summary>A scout's search keeps this in place of a second position.</summary>
+    [JsonIgnore]
+    public ScoutAges ScoutAges => (ScoutAges)_backupPosition;
+
+    /// <summary>A scout's search keeps this in its priority.</summary>
+    [JsonIgnore]
+    public bool IsLoanSearch => _requestPriority != TransferPrio.FirstString;
 }

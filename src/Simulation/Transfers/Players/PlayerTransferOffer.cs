@@ -30,4 +30,7 @@ public sealed class PlayerTransferOffer
     public Club _club { get; set; } = null!;
 
     public int _wageAmount { get; set; }
+
+    /// <summary>Whether the user made it himself, for the club that he still works for.</summary>
+    internal bool IsUsersOwn => _linkedRequestID < 0 && _club.IsUsersClub;
 }

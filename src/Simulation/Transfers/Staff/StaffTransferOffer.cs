@@ -20,6 +20,9 @@ public sealed class StaffTransferOffer
         _feeAmount = fee;
     }
 
+    /// <summary>The man as he was when the offer was filed.</summary>
+    public StaffCopy? _offeree { get; set; }
+
     public int _linkedRequestID { get; set; }
 
     [JsonIgnore]
@@ -34,4 +37,10 @@ public sealed class StaffTransferOffer
 
     /// <summary>The compensation for his present club, withheld from the budget while the offer waits.</summary>
     public int _feeAmount { get; set; }
+
+    /// <summary>Whether the user made it himself, for the club that he still works for.</summary>
+    internal bool IsUsersOwn => _linkedRequestID < 0 && _club.IsUsersClub;
+
+    /// <summary>Whether the search behind it has ended; after a load such a search isn't there at all.</summary>
+    internal bool IsVoid => _linkedRequestID >= 0 && _linkedRequest is null or { _stage: TransferStage.AwaitingDeletion };
 }

@@ -195,12 +195,6 @@ public sealed partial class QXVUser
         return _youAsManager;
     }
 
-    public int GetPaidToApproachPlayerStaff() => paidToApproachPlayerStaff;
-
-    public void SetPaidToApproachPlayerStaff(int playerStaffID) => paidToApproachPlayerStaff = playerStaffID;
-
-    public void ResetPaidToApproachPlayerStaff() => paidToApproachPlayerStaff = -1;
-
     public bool GetFiredFromJob() => firedFromJob;
 
     public void SetFiredFromJob(bool fired) => firedFromJob = fired;

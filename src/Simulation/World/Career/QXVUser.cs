@@ -66,7 +66,7 @@ public sealed partial class QXVUser
     public bool[] achievementAwardGiven = new bool[100];
     public string[] competitionNames = [.. Enumerable.Repeat("", 100)];
 
-    public int paidToApproachPlayerStaff;
+    public int paidToApproachPlayerStaff = -1;
     public bool firedFromJob;
 
     private Staff? _youAsManager;
@@ -81,6 +81,8 @@ public sealed partial class QXVUser
 
     /// <summary>The player's name or face changed.</summary>
     public Signal LooksChanged { get; } = new();
+
+    public Signal RetrainingStarted { get; } = new();
 
     /// <summary>What a home ticket costs, in percent of the usual price.</summary>
     public enum GatePriceEnum

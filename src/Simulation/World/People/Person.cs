@@ -76,16 +76,6 @@ public abstract class Person
         ContractStart = StoredDate.Write(start);
     }
 
-    /// <summary>What a longer contract costs the club: the agent's fee, and the usual signing-on fee or the one agreed instead.</summary>
-    private protected static void PayForExtension(Club club, int wage, int years, int withAlternateSigningOnFee)
-    {
-        club._financeController.PayAgentFee(wage, years);
-        if (withAlternateSigningOnFee < 1)
-            club._financeController.PaySigningOnFee(wage, years, false);
-        else
-            club._financeController.PaySigningOnFee(withAlternateSigningOnFee);
-    }
-
     private protected DateTime GetBirthDate()
     {
         if (_dob is { } known)

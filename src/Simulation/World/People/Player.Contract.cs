@@ -76,8 +76,7 @@ public sealed partial class Player
     {
         SetContractStart(Today);
         SetContractEnd(_contractEndDate.AddYears(years));
-        if (ContractClub is { } club)
-            PayForExtension(club, ContractWage, years, withAlternateSigningOnFee);
+        ContractClub?._financeController.PayForContract(ContractWage, years, withAlternateSigningOnFee, false);
     }
 
     public string GetContractExpiryYearString() =>
@@ -218,6 +217,7 @@ public sealed partial class Player
         _currentClub = null;
         ClubID = ClubIds.JustRetired;
         DataManager.Instance.PlayerRetired(this);
+        TransferMarket.Instance.PlayerRetired(this);
     }
 
     /// <summary>Once a year an old free agent may give up.</summary>

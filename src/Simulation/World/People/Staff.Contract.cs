@@ -24,8 +24,7 @@ public sealed partial class Staff
     public void ExtendContract(int years, int withAlternateSigningOnFee)
     {
         SetContractEnd(_contractEndDate.AddYears(years));
-        if (_currentClub is not null)
-            PayForExtension(_currentClub, Wage, years, withAlternateSigningOnFee);
+        _currentClub?._financeController.PayForContract(Wage, years, withAlternateSigningOnFee, false);
     }
 
     public void SetWontRenewContract() => _wontRenew = true;

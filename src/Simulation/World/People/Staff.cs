@@ -10,6 +10,11 @@ public sealed partial class Staff : Person, IRecord, IListData
     /// <summary>-1 for a caretaker, -2 for the user as his own manager, else his place in the world's files.</summary>
     public short StaffID { get; internal set; }
 
+    public bool IsCaretaker => StaffID == -1;
+
+    /// <summary>Whether this is the user as his own manager.</summary>
+    public bool IsUser => StaffID == -2;
+
     public string Name { get; set; } = "";
 
     public StaffType Position

@@ -1,0 +1,109 @@
+namespace Pitchwright.Simulation;
+
+/// <summary>How the user comes to a club, what he is there, and how he leaves it.</summary>
+public sealed partial class GameController
+{
+    /// <summary>The user has another club, none, or another role at it.</summary>
+    public Signal JobChanged { get; } = new();
+
+    public bool CanResign => _myClub is not null && User.GetTimeInCurrentJob() >= JobSearch.DaysToSettleIn;
+
+    /// <summary>Moves the user into a club, or with none out of work. Nothing of the old job goes with him.</summary>
+    public void SetClub(Club? club, bool customClub = false, bool anyClubMode = false, bool playingInManagerRole = false)
+    {
+        // First, so that nobody's welcome is spoken in a scene that is about to end.
+        if (club is not null)
+            Screens.LoadScene(SceneID.Hub);
+
+        var oldClub = _myClub;
+        BindClub(club);
+        User.CustomClub = customClub && club is not null ? club.ClubID : QXVUser.NoCustomClub;
+        User.PlayingInManagerRole = playingInManagerRole;
+        User.playingAnyClubMode = anyClubMode;
+        if (oldClub is not null)
+            Leave(oldClub);
+        ClearDesk();
+
+        if (club is null)
+            LookForWork();
+        else
+            TakeCharge(new JobOffer(club, anyClubMode), fromAnotherClub: oldClub is not null);
+        JobManager.Instance.UpdateJobs();
+        CheckForAgentJobOffers();
+        JobChanged.Raise();
+    }
+
+    /// <summary>The user leaves of his own will, if he has been there long enough.</summary>
+    public void Resign()
+    {
+        if (!CanResign)
+            return;
+
+        User.firedFromJob = false;
+        SetClub(null);
+    }
+
+    /// <summary>Changes between director and director-manager. The club's own manager stays employed while the user runs the team.</summary>
+    public void ToggleManagerRole()
+    {
+        if (_myClub is null)
+            return;
+
+        User.PlayingInManagerRole = !User.PlayingInManagerRole;
+        _myClub._staffController.RestoreNonPlayerManager();
+        _myClub.UpdateStaffRating();
+        JobChanged.Raise();
+    }
+
+    private static void Leave(Club club)
+    {
+        MoraleManager.Instance.ResetAllPlayersMorale(club);
+        User.targets.OnLeaveJob();
+        if (club.GetStaffMember(StaffType.Manager) != User.GetYourselfAsManager())
+            return;
+
+        club._staffController.RestoreNonPlayerManager();
+        club.UpdateStaffRating();
+    }
+
+    private void ClearDesk()
+    {
+        MailManager.Instance.ClearMail();
+        TickerTapeList.Instance.ClearAllMessages();
+        TickerTapeList.Instance.CallOnTheLine = null;
+        TransferMarket.Instance.ClearTransferHistory();
+        TransferMarket.Instance.ClearManagerRequest(adjustMorale: false);
+        User.ClearCurrentClubRecords();
+        User.ForgetJob();
+    }
+
+    private void TakeCharge(JobOffer job, bool fromAnotherClub)
+    {
+        var (club, user) = (job.Club, User);
+        if (user.PlayingInManagerRole)
+            club._staffController.SetPlayerAsManager();
+        club.SetSponsorsForNewManager();
+        user.AnyClubModePurchased &= !job.AnyClub;
+        user.SignContract(job.Years);
+        _session.ClubCycle.SetupNewClubMessage(club, fromAnotherClub, job.Years);
+        if (user.HasManagedInAnotherCountry(club.Country))
+            AchievementManager.Instance.UnlockAchievement(AchievementManager.Achievement.ManageClubInDifferentCountry);
+
+        user.SquadRatingAtStartOfTransferWindow = club.GetClubRating();
+        var standing = user.GetRating() - club.GetClubRating();
+        user.FansConfidenceInYou = Math.Clamp(user.FansConfidenceInYou + standing, 45, 85);
+        user.BoardConfidenceInYou = Math.Clamp(user.BoardConfidenceInYou + standing, 45, 85);
+        club._staffController.AdjustStaffMoraleForAnyClubMode();
+        club._squadController.AdjustSquadMoraleForAnyClubMode();
+        (user.monthlyWage, user.winBonus, user.hitTargetBonus) = (job.MonthlyWage, job.WinBonus, job.HitTargetBonus);
+        YouthManager.Instance.GenerateNewYouth(overwrite: true);
+    }
+
+    /// <summary>The day on which the job is lost runs to its end, and no other follows by itself.</summary>
+    private void LookForWork()
+    {
+        HaltAdvance();
+        Screens.Show(ScreenID.Jobs);
+        JobSearch.ShowNoClubMessage(User.firedFromJob);
+    }
+}

@@ -1,0 +1,17 @@
+namespace Pitchwright.Simulation;
+
+/// <summary>What a mail or an agent asks of the screens on the way to another job.</summary>
+public partial interface IPanelManager
+{
+    void StartInterview(Club club, InterviewType jobInterviewType, int termOffered = 0);
+
+    /// <summary>Opens the jobs with what the agent has found.</summary>
+    void ShowAgentSearch(bool higherRated, bool preferredCountry);
+}
+
+public sealed partial class SilentServices
+{
+    void IPanelManager.StartInterview(Club club, InterviewType jobInterviewType, int termOffered) => Heard("StartInterview", club, jobInterviewType, termOffered);
+
+    void IPanelManager.ShowAgentSearch(bool higherRated, bool preferredCountry) => Heard("ShowAgentSearch", higherRated, preferredCountry);
+}

@@ -1,0 +1,33 @@
+namespace Pitchwright.Simulation;
+
+/// <summary>The terms on which the user could take a club. Who has bought his way to any club is asked no rating, and is paid only for success.</summary>
+public sealed record JobOffer(Club Club, bool AnyClub = false)
+{
+    public int MonthlyWage => AnyClub ? 0 : Club.GetMonthlyWageCalc();
+
+    public int WinBonus => AnyClub ? 0 : Club.GetWinBonusCalc();
+
+    public int DrawBonus => AnyClub ? 0 : Club.GetDrawBonusCalc();
+
+    public int HitTargetBonus => Club.GetHitTargetBonusCalc();
+
+    /// <summary>Late in the year a contract runs a year longer.</summary>
+    public int Years => AnyClub ? 1 : Club.IsCustomClub() ? 100 : Today.Month >= 11 ? 3 : 2;
+
+    /// <summary>How hard the job is, from 1 to 5.</summary>
+    public int Stars => (Club.GetJobDifficulty() + 19) / 20;
+
+    public int RequiredRating => Club.GetClubRating() - 6;
+
+    public bool IsWithinReach => AnyClub || User.CanApplyForJob(Club);
+
+    /// <summary>False, and nothing happens, if the club wouldn't have him or a day is being worked out.</summary>
+    public bool Take()
+    {
+        if (!IsWithinReach || Club._currentLeague is null || Club == MyClub || GameController.Instance is not { IsDayAtWork: false } career)
+            return false;
+
+        career.SetClub(Club, anyClubMode: AnyClub);
+        return true;
+    }
+}

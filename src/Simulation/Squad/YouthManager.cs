@@ -1,0 +1,90 @@
+namespace Pitchwright.Simulation;
+
+/// <summary>The academy of the user's club: up to ten boys who wait for a first contract.</summary>
+public sealed class YouthManager
+{
+    public const int Places = 10;
+
+    /// <summary>The boy in this place is never a poor one.</summary>
+    private const int PlaceOfTheTalent = 3;
+
+    private readonly Player?[] _places = new Player?[Places];
+
+    public static YouthManager Instance => GameSession.Current.YouthManager;
+
+    /// <summary>The places, empty ones too.</summary>
+    public IReadOnlyList<Player?> _youthPlayers => _places;
+
+    /// <summary>The boys in the order of their places.</summary>
+    public List<Player> GetYouths() => [.. _places.OfType<Player>()];
+
+    /// <summary>Finds a boy for the first free place; with <paramref name="overwrite"/> the first boy is made anew, without a word.</summary>
+    public void GenerateNewYouth(bool overwrite)
+    {
+        if (MyClub is not { } club || club.GetStaffMember(StaffType.AcademyManager) is not { } head)
+            return;
+        var place = Array.FindIndex(_places, youth => youth is not null == overwrite);
+        if (place < 0)
+            return;
+
+        var role = SquadController.DrawRole();
+        var (low, high) = GetPotentialBand(place, head.Rating, club);
+        var target = Dice.Range(low, high + 1);
+        var youth = _places[place] ?? DataManager.Instance.GetEmptyPlayer(club);
+        youth.GenerateAsNewPlayer(target, role, true, SquadController.YouthAge);
+        youth.SetAsUserYouth();
+        youth.PreferredPlaystyle = head.PreferredPlaystyle;
+        _places[place] = youth;
+        if (!overwrite)
+        {
+            TickerTapeList.Instance.NewMessage(head, TickerTapeEntry.TickerTapePanelType.AcademyManagerRecommend,
+                ScriptLocalization.ButtonOkay, ScriptLocalization.ViewProfile, delay: 0, param1: youth._pID);
+        }
+    }
+
+    public void RemoveYouth(Player player)
+    {
+        var place = Array.IndexOf(_places, player);
+        if (place < 0)
+            Log.Error("Trying to remove non registered youth player");
+        else
+            _places[place] = null;
+    }
+
+    /// <summary>With the season, the time of those ends whom nobody has signed.</summary>
+    public void ReleaseAllYouth()
+    {
+        if (MyClub?.GetStaffMember(StaffType.AcademyManager) is not { } head)
+            return;
+
+        foreach (var youth in GetYouths())
+        {
+            MailManager.Instance.AddMail(Mail.MailType.YouthPlayerReleased, head.Name, expiry: 14, action: MailAction.Information,
+                fixedString: youth.PlayerName);
+            youth.SetClub(null);
+        }
+    }
+
+    /// <summary>Takes in the youths of the loaded world.</summary>
+    public void Load()
+    {
+        var youths = DataManager.Instance.GetPlayersOfClub(ClubIds.AcademyYouth).ToList();
+        if (youths.Count > Places)
+            Log.Error("Too many youth players exist");
+        for (var place = 0; place < Math.Min(youths.Count, Places); place++)
+            _places[place] = youths[place];
+    }
+
+    public void HardReset() => Array.Clear(_places);
+
+    /// <summary>Between which ratings, both included, the boy for a place can come to be.</summary>
+    internal static (int Low, int High) GetPotentialBand(int place, int headRating, Club club)
+    {
+        var ground = headRating + 2 * club.GetTier(true);
+        if (place == PlaceOfTheTalent)
+            return (ground - 5, ground - 5 + 3 * club.YouthLevel);
+
+        var high = ground + 3 * club.YouthLevel - 10;
+        return (high - high / 5, high);
+    }
+}

@@ -1,0 +1,102 @@
+namespace Pitchwright.Simulation;
+
+/// <summary>The clubs that are searching, as buyers and borrowers of the user's players; and a loan that is offered to him.</summary>
+public sealed partial class TransferMarket
+{
+    private const int MostOffersMailed = 3;
+    private const int MostLoanEnquiries = 2;
+
+    private static readonly int[] s_loanPercentages = [40, 60, 80];
+
+    /// <summary>Mails the best offers to the user, or lets the board take the very best. False if nobody wants him.</summary>
+    public bool FindImmediateBuyersForPlayer(Player player, int valuation, bool sellByBoard)
+    {
+        var offers = GetClubsSearchingFor(player, ratingRange: sellByBoard ? 2 : 6)
+            .Select(club => DrawOffer(player, club, valuation, sellByBoard))
+            .Where(offer => CanAfford(offer) && (sellByBoard ? offer.fullOffer > 0 : offer.fullOffer >= 0.2f * valuation))
+            .OrderByDescending(offer => offer.fullOffer)
+            .Take(sellByBoard ? 1 : MostOffersMailed)
+            .ToList();
+        foreach (var offer in offers)
+        {
+            if (sellByBoard)
+                SellByBoard(player, offer);
+            else
+                MailOffer(player, offer);
+        }
+
+        return offers.Count > 0;
+    }
+
+    public void FindLoanTargetsForPlayer(Player player, int delay)
+    {
+        var clubs = GetClubsSearchingFor(player, ratingRange: 5)
+            .Where(club => club._currentLeague is not null && club._financeController.GetRemainingWageBudget(perWeek: false) >= 0.6f * player.Wage)
+            .ToList();
+        while (clubs.Count > MostLoanEnquiries)
+            clubs.RemoveAt(Dice.Range(0, clubs.Count));
+        foreach (var club in clubs)
+            SendLoanOfferForMyPlayer(player, club, delay);
+    }
+
+    public void SendLoanOfferForMyPlayer(Player player, Club club, int delay)
+    {
+        var percent = Dice.Pick(s_loanPercentages);
+        SendLoanEnquiry(player, club, delay, percent, share: (int)((long)player.Wage * percent / 100));
+    }
+
+    /// <summary>A club of the same country offers one of its prospects who would suit the user's manager.</summary>
+    public void FindLoaneeOffer()
+    {
+        if (MyClub is not { } club || !club._squadController.CanLoan() || club.GetStaffMember(StaffType.Manager) is not { } manager)
+            return;
+
+        var headroom = club._financeController.GetRemainingWageBudget(perWeek: true);
+        var loanee = PickPlayer(player => player._squadStatus == SquadStatus.Prospects && player.PreferredPlaystyle == manager.PreferredPlaystyle
+            && player.GetRoundedOverallRating() - manager.Rating is > 0 and < 5 && player.GetAge() <= 21
+            && player._currentClub is { } parent && parent != club && parent.Country == club.Country && parent.GetTier(true) <= club.GetTier(true)
+            && !player.IsTransferListed() && !player.IsOnLoan() && 0.6f * player.Wage < headroom);
+        if (loanee?._currentClub is not { } lender)
+            return;
+
+        MailManager.Instance.AddMail(Mail.MailType.LoanOfferClub, ManagersName(lender), expiry: 7, action: MailAction.Due, player: loanee, club: lender,
+            value1: Round(MathF.Min(2.5f * club._financeController.GetAveragePlayerWageBill(), loanee.Wage)));
+    }
+
+    private IEnumerable<Club> GetClubsSearchingFor(Player player, int ratingRange) => RequestsFor(player.Position)
+        .Select(request => request._requestee!)
+        .Where(club => !club.IsUsersClub && Math.Abs(club.GetClubRating() - player.GetRoundedOverallRating()) <= ratingRange);
+
+    private static ImmediateOffer DrawOffer(Player player, Club club, int valuation, bool sellByBoard)
+    {
+        var fee = Round(player.GetBaseValueToClub(club) * Dice.Range(0.4f, 8f));
+        if (fee > valuation)
+            fee = Round(valuation * Dice.Range(0.8f, 0.9f));
+
+        var discount = sellByBoard ? 0.4f
+            : player.GetRemainingContractMonths() < 13 ? 0.25f
+            : player.GetTimeInJob() switch { < 370 => 0.5f, < 500 => 0.75f, _ => 1 };
+        return new ImmediateOffer(club, Round(fee * discount), player.GetWageEstimateForClub(club));
+    }
+
+    private static bool CanAfford(ImmediateOffer offer) =>
+        offer.club._financeController.GetRemainingWageBudget(perWeek: false) >= offer.wageOffer
+        && offer.club._financeController.GetRemainingTransferBudget(excludeWitheld: true) > offer.fullOffer;
+
+    private static void MailOffer(Player player, ImmediateOffer offer)
+    {
+        var isLastYear = player.GetRemainingContractMonths() <= 12;
+        MailManager.Instance.AddMail(isLastYear ? Mail.MailType.OfferWithNoFee : Mail.MailType.TransferOfferReceived1,
+            Mail.GetManagerAtClubAddressLine(offer.club), expiry: 7, action: MailAction.Due, player: player, club: offer.club,
+            value1: offer.fullOffer, value2: offer.wageOffer, value3: isLastYear ? 0 : Dice.Range(0, 3));
+    }
+
+    private static void SendLoanEnquiry(Player player, Club club, int delay, int percent, int share) =>
+        MailManager.Instance.AddMail(Mail.MailType.LoanEnquiryPlayer, ManagersName(club), expiry: 7, delay: delay, action: MailAction.Due,
+            player: player, club: club, value1: percent, value2: share);
+
+    private static string ManagersName(Club club) => club.GetStaffMember(StaffType.Manager)!.Name;
+
+    /// <summary>What a club would give for a player right now.</summary>
+    private sealed record ImmediateOffer(Club club, int fullOffer, int wageOffer);
+}

@@ -1,0 +1,82 @@
+namespace Pitchwright.Simulation;
+
+/// <summary>The players whom the user's staff suggest without being asked.</summary>
+public sealed partial class TransferMarket
+{
+    public void RecommendOverseasPlayer()
+    {
+        if (MyClub is not { } club || club.GetStaffMember(StaffType.OverseasScout) is not { } scout)
+            return;
+        var day = DateManager.Instance.dayIndex;
+        if (day < 1 || day % Math.Max(10, club.GetClubRating() - scout.Rating + 25) != 0)
+            return;
+
+        var target = GetRatingToAimAt(club, scout);
+        var budget = club._financeController.GetRemainingTransferBudget(excludeWitheld: true);
+        var find = PickPlayer(player => player.Overall > GetFloorBelow(target, 7) && player.Overall < target
+            && player._currentClub is { } owner && owner.Country != club.Country && IsWorthBuying(player, club, budget) && !IsShortlisted(player));
+        if (find is null)
+            return;
+
+        MailManager.Instance.AddMail(Mail.MailType.ScoutPlayerRecommend, scout.Name, expiry: 7, action: MailAction.Attention, player: find);
+        AddShortlistedPlayer(find, StaffType.OverseasScout);
+    }
+
+    public void FindU23PlayerToRecommend(bool inTransferWindow)
+    {
+        if (MyClub is not { } club || club.GetStaffMember(StaffType.U23Manager) is not { } manager)
+            return;
+        if (club._squadController.GetU23Requirements() is not { Count: > 0 } needs)
+            return;
+
+        var target = GetRatingToAimAt(club, manager);
+        var budget = club._financeController.GetRemainingTransferBudget(excludeWitheld: true);
+        var find = PickPlayer(player => player.Potential > GetFloorBelow(target, 7) && player.Potential <= target && needs.Contains(player.Position)
+            && (player._currentClub is null || (inTransferWindow && player._currentClub != club)) && !player.IsOnLoan() && player.GetAge() <= 23
+            && IsWithinReach(player, club) && !WasU23ManagerRequest(player._pID)
+            && player.GetGenericPlayerValuation() < budget && player.IsPlayerAttractedToClub(club));
+        if (find is null)
+            return;
+
+        var type = IsDomestic(find, club) ? Mail.MailType.U23ManagerSigningReq : Mail.MailType.U23ManagerSigningReqSS;
+        MailManager.Instance.AddMail(type, manager.Name, expiry: 7, action: MailAction.Attention, player: find);
+        _prevManagerRequests.Add(new SearchRequest(find._pID, TransferPrio.U23Squad));
+    }
+
+    /// <summary>The scout points to a boy whose contract is running out.</summary>
+    public void FindYouthPlayerToRecommend()
+    {
+        if (MyClub is not { } club || club.GetStaffMember(StaffType.Scout) is not { } scout)
+            return;
+
+        var budget = club._financeController.GetRemainingTransferBudget(excludeWitheld: true);
+        var find = PickPlayer(player => player.GetRoundedOverallRating() <= scout.Rating && player._currentClub is { IsUsersClub: false }
+            && player.GetAge() <= 17 && player.GetRemainingContractDays() <= 364 && !player.IsOnLoan() && player.GetGenericPlayerValuation() < budget);
+        if (find is not null)
+            MailManager.Instance.AddMail(Mail.MailType.ScoutYouthPlayerRecommend2, scout.Name, expiry: 7, action: MailAction.Due, player: find);
+    }
+
+    /// <summary>The top of what somebody who looks for the club has an eye for. For the best clubs it is open.</summary>
+    private static int GetRatingToAimAt(Club club, Staff finder)
+    {
+        var rating = club.GetClubRating();
+        var target = Math.Clamp((rating + finder.Rating + club.GetStaffMember(StaffType.Manager)!.Rating) / 3 + 6, rating - 3, rating + 5);
+        return target > 80 ? target + 15 : target;
+    }
+
+    private static int GetFloorBelow(int target, int range) => Math.Min(target - range, 80);
+
+    private static bool IsWorthBuying(Player player, Club club, int maxPrice) =>
+        player.IsPoachable() && player.ListedValue < maxPrice && CanBeTakenBy(player, club)
+        && player.ListedValue < player.GetBaseValueToClub(club) && player.IsPlayerAttractedToClub(MyClub);
+
+    /// <summary>Only a club with an overseas scout looks abroad.</summary>
+    private static bool IsWithinReach(Player player, Club club) => club.GetStaffMember(StaffType.OverseasScout) is not null || IsDomestic(player, club);
+
+    private static bool IsDomestic(Player player, Club club) =>
+        player._currentClub is { } owner ? owner.Country == club.Country : player.Nationality == Utils.GetNationality(club.Country);
+
+    /// <summary>Any one of those who fit, among the players of the clubs and the free agents.</summary>
+    private static Player? PickPlayer(Func<Player, bool> fits) =>
+        AllPlayers.Where(player => player.ClubID > 0 && fits(player)).ToList() is { Count: > 0 } candidates ? Dice.Pick(candidates) : null;
+}

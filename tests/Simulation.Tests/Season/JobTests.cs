@@ -1,0 +1,177 @@
+using static Pitchwright.Simulation.TickerTapeEntry;
+
+namespace Pitchwright.Simulation.Tests;
+
+public class JobTests
+{
+    private const int Favourite = 43;
+
+    private readonly SilentServices _heard = new() { Keep = true };
+
+    private static GameController Career => GameController.Instance!;
+
+    private static IEnumerable<Mail> Offers => MailManager.Instance.AllMail.Where(mail => $"{mail._mailType}".Contains("Job"));
+
+    [Fact]
+    public void The_market_ages_its_vacancies_and_always_holds_twelve_league_clubs()
+    {
+        QuickCareer.Begin();
+        var market = JobManager.Instance;
+        Assert.Equal([56, 49, 42, 35, 28, 21, 14, 7, 0, -7, -14, -21], market.GetJobs().Select(job => job!._expiry));
+        market.UpdateJobs();
+        Assert.Equal([55, 48, 41, 34, 27, 20, 13, 6, 56, 49, 42, 35], market.GetJobs().Select(job => job!._expiry));
+        Assert.Equal(market.Vacancies[11], market.LatestFirst[0]);
+
+        foreach (var country in JobSearch.CountriesWithLeagues)
+        {
+            User._prefCountry = country;
+            for (var day = 0; day < 365; day += 5)
+            {
+                DateManager.Instance.SetDate(DateManager.GetGameStartDate().AddDays(day));
+                market.UpdateJobs();
+                Assert.Equal(12, market.Vacancies.Distinct().Count(club => club._currentLeague is not null));
+            }
+        }
+    }
+
+    [Fact]
+    public void A_job_begins_with_a_contract_and_ends_with_a_word_from_an_agent()
+    {
+        QuickCareer.Begin(listener: _heard);
+        var club = JobManager.Instance.Vacancies[0];
+        Assert.False(new JobOffer(DataManager.Instance.GetClub(Favourite)!).Take());
+        Assert.True(new JobOffer(club).Take());
+
+        Assert.Equal((club, 2021, club.GetMonthlyWageCalc()), (MyClub, User.contractExpiry, User.monthlyWage));
+        Assert.Equal(75 + User.GetRating() - club.GetClubRating(), User.BoardConfidenceInYou);
+        Assert.DoesNotContain(club, JobManager.Instance.Vacancies);
+        Assert.Equal(SceneID.Hub, _heard.CallsOf("LoadScene").Single().Arguments[0]);
+
+        DateManager.Instance.SetDate(Today.AddDays(89));
+        Career.Resign();
+        Assert.Equal(club, MyClub);
+        DateManager.Instance.SetDate(Today.AddDays(1));
+        PhoneCallPopUp.SetPendingPhoneCall(PhoneCallPopUp.PhoneCallType.SackedByBoard);
+        Career.Resign();
+
+        Assert.Equal((null, QXVUser.NoClub, 0), (MyClub, User._club, User.PendingPhoneCall));
+        Assert.Equal(TickerTapePanelType.AgentAdviceResignWithoutAgent, TickerTapeList.Instance.tickerMessages.Single().panelType);
+        Assert.Equal(club.ClubID, User.GetJobHistory().Single()._clubID);
+        Assert.Empty(User.targets.GetChecklist());
+    }
+
+    [Fact]
+    public void Any_club_pays_only_for_success_and_is_bought_for_one_job()
+    {
+        QuickCareer.Begin();
+        User.AnyClubModePurchased = true;
+        Assert.True(new JobOffer(DataManager.Instance.GetClub(Favourite)!, AnyClub: true).Take());
+        Assert.Equal((2020, 0, 0, false, 45), (User.contractExpiry, User.monthlyWage, User.winBonus, User.AnyClubModePurchased, User.FansConfidenceInYou));
+        Assert.True(User.hitTargetBonus > 0);
+    }
+
+    [Fact]
+    public void The_manager_stands_aside_for_the_user_and_has_his_place_back_when_he_goes()
+    {
+        QuickCareer.Begin(Favourite);
+        var (club, manager) = (MyClub!, MyClub!.GetStaffMember(StaffType.Manager)!);
+        Career.ToggleManagerRole();
+        Assert.Same(User.GetYourselfAsManager(), club.GetStaffMember(StaffType.Manager));
+        Assert.Same(club, manager.GetClub());
+
+        Career.SetClub(null);
+        Assert.Same(manager, club.GetStaffMember(StaffType.Manager));
+        Assert.False(User.PlayingInManagerRole);
+    }
+
+    [Fact]
+    public void An_agent_brings_three_clubs_that_advertise_nothing_and_avoids_old_employers()
+    {
+        QuickCareer.Begin();
+        User.reputation = 80;
+        User.SetAgent(0);
+        var old = JobSearch.AgentsFinds(higherRated: true, preferredCountry: false)[0];
+        Career.SetClub(old);
+        Assert.Empty(Offers);
+
+        Career.SetClub(null);
+        Assert.Equal(3, Offers.Select(mail => mail.GetClub()).Distinct().Count(club => User.CanApplyForJob(club!)));
+        var best = JobSearch.AgentsFinds(higherRated: true, preferredCountry: false);
+        var humblest = JobSearch.AgentsFinds(higherRated: false, preferredCountry: false);
+        Assert.Equal((30, 31), (best.Count, humblest.Count));
+        Assert.True(best[0].GetClubRating() > humblest[^1].GetClubRating() && humblest[^1].GetClubRating() >= humblest[0].GetClubRating());
+        Assert.Empty(best.Intersect([old, .. JobManager.Instance.Vacancies]));
+
+        User._prefCountry = Country.Wales;
+        Assert.Equal(12, JobSearch.AgentsFinds(higherRated: true, preferredCountry: true).Count);
+    }
+
+    [Fact]
+    public void Clubs_write_to_somebody_who_has_done_well_for_half_a_year()
+    {
+        QuickCareer.Begin();
+        Career.SetClub(CompetitionManager.Instance.GetLeague(Country.England, 2)!.GetLeagueTable()[0]);
+        (User.reputation, User.managerialRating, MyClub!._leagueRank) = (70, 65, 5);
+        CompetitionManager.Instance.GetLeague(Country.England, 1)!.GetLeagueTable()[17].ExpectedRank = 1;
+        Assert.Empty(OffersAfter(days: 179));
+
+        var offers = OffersAfter(days: 1);
+        Assert.Equal(1, offers.Single(mail => mail._mailType == Mail.MailType.JobEmail1).GetClub()!.Tier);
+        Assert.True(User.CanApplyForJob(offers.Single(mail => mail is { _mailType: Mail.MailType.JobEmail3, _value1: 1 }).GetClub()!));
+        Assert.Equal(3, offers.Single(mail => mail._mailType == Mail.MailType.JobEmail5).GetClub()!.Tier);
+
+        static List<Mail> OffersAfter(int days)
+        {
+            DateManager.Instance.SetDate(Today.AddDays(days));
+            Career.CheckForJobOfferFromTeamBelowExpectations();
+            Career.CheckForEndOfSeasonJobOffers(targetsReached: true, financesAcceptable: true);
+            return [.. Offers];
+        }
+    }
+
+    [Fact]
+    public void The_checklist_follows_the_club()
+    {
+        QuickCareer.Begin(Favourite);
+        var targets = User.targets;
+        targets.SetupSeasonTargets();
+        Assert.Equal((TargetsController.SubTargetType.DomesticCup, (int)TargetsController.CupTarget.Win), (targets.subTargets[0], targets.subTargetValues[0]));
+        Assert.Equal(0, targets.NumSlotsAvailable());
+
+        targets.ClearTargets();
+        targets.SetNewTarget(TargetsController.SubTargetType.DomesticCup, (int)TargetsController.CupTarget.SemiFinals);
+        targets.SetNewTarget(TargetsController.SubTargetType.Medical, MyClub!.MedicalLevel + 1);
+        targets.SetNewTarget(TargetsController.SubTargetType.PromoteYouth, 1);
+        targets.SetNewTarget(TargetsController.SubTargetType.Max, 0);
+        Assert.Equal([false, false, false], targets.GetChecklist().Skip(1).Select(target => target.IsMet));
+
+        var cup = CompetitionManager.Instance.GetCupID(MyClub.Country, 1);
+        FixtureManager.Instance.OfRound(cup, CompetitionManager.Instance.GetRoundCount(cup) - 1)[0].SetPairing(MyClub, JobManager.Instance.Vacancies[0]);
+        MyClub.MedicalLevel++;
+        targets.OnHireYouthPlayer();
+        targets.OnHireYouthPlayer();
+        Assert.Equal([true, true, true], targets.GetChecklist().Skip(1).Select(target => target.IsMet));
+    }
+
+    [Fact]
+    public void Every_page_of_every_interview_says_something_and_leads_on()
+    {
+        QuickCareer.Begin();
+        var club = DataManager.Instance.GetClub(Favourite)!;
+        Assert.Equal((6, Interview.Outcome.JobView), HearOut(Interview.For(club, InterviewType.Standard)));
+        Assert.Equal((5, Interview.Outcome.JobView), HearOut(Interview.For(club, InterviewType.EmailJob4)));
+        Assert.Equal((1, Interview.Outcome.CoachingBadges), HearOut(Interview.BadgeWarning(club)));
+        Assert.Equal((8, Interview.Outcome.CareerOptions), HearOut(Interview.Introduction()));
+        Assert.Equal(Interview.Outcome.JobView, Interview.For(club, InterviewType.AnyClub).Decline());
+
+        static (int Pages, Interview.Outcome End) HearOut(Interview interview)
+        {
+            for (var pages = 1; ; pages++)
+            {
+                Assert.Matches(@"^[^{]+[.!?]$", interview.GetDisplayText());
+                if (interview.Accept() is not Interview.Outcome.NextPage and var end)
+                    return (pages, end);
+            }
+        }
+    }
+}
