@@ -37,7 +37,7 @@ internal static class DealDecisions
         Screens.OpenBid(answer.GetPlayer()!, answer._value1);
     }
 
-    public static void MeetTheirPrice(Mail answer) => TransfersMakeOfferPopUp.SendAcceptableOffer(answer.GetPlayer()!, answer._value2, false, false);
+    public static void MeetTheirPrice(Mail answer) => FeeNegotiation.SendAcceptableOffer(answer.GetPlayer()!, answer._value2, firstBid: false);
 
     public static void TalkAgain(Mail answer)
     {

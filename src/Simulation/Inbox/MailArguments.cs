@@ -43,14 +43,14 @@ internal static class MailArguments
     };
 
     public static readonly MailArgument OfferedFee = mail => Money(SaleDecisions.GetFee(mail));
-    public static readonly MailArgument RoundedFee = mail => Money(TransfersMakeOfferPopUp.RoundTransferFee(mail._value1));
+    public static readonly MailArgument RoundedFee = mail => Money(FeeNegotiation.RoundTransferFee(mail._value1));
     public static readonly MailArgument AgentsShare = mail => Money(SaleDecisions.GetAgentsShare(mail));
 
     public static readonly MailArgument LoanPart = mail => (mail.GetPlayer(), mail.GetClub()) is not ({ } player, { } club) ? null
         : player.GetRoundedOverallRating() < club.GetClubRating() ? ScriptLocalization.E_LoanTextSquad : ScriptLocalization.E_LoanTextKey;
 
     public static readonly MailArgument LoanFee = mail =>
-        (mail.GetPlayer(), mail.GetClub()) is ({ } player, { } club) ? Money((long)PhoneCallPopUp.GetLoanFeeBaseOffer(player, club)) : null;
+        (mail.GetPlayer(), mail.GetClub()) is ({ } player, { } club) ? Money(LoanCall.GetLoanFeeBaseOffer(player, club, out _, out _)) : null;
 
     public static readonly MailArgument Capacity = _ => Number(MyClub?.GetCapacity(false) ?? 0);
     public static readonly MailArgument FinalPlace = mail => Club.GetPositionString(mail._value2);

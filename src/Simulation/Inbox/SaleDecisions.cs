@@ -15,7 +15,7 @@ internal static class SaleDecisions
 
     /// <summary>What the mail names, and what accepting it brings.</summary>
     public static int GetFee(Mail offer) =>
-        TransfersMakeOfferPopUp.RoundTransferFee(TransferMarket.Instance.GetTransferNegotiationPayement(offer._mailType, offer._value1, offer._value3));
+        FeeNegotiation.RoundTransferFee(TransferMarket.Instance.GetTransferNegotiationPayement(offer._mailType, offer._value1, offer._value3));
 
     public static int GetAgentsShare(Mail demand) => demand._value5 / 5;
 

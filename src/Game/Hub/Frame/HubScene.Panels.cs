@@ -8,6 +8,8 @@ public sealed partial class HubScene
         // Home, squads and leagues
 
         // Inbox
+        new MailBox_Panel { ID = ScreenID.Inbox },
+        new ManagerAdvice_Panel { ID = ScreenID.SquadReport },
 
         // The board and the career
 

@@ -101,8 +101,6 @@ public sealed partial class PanelManager
 
     public BasePanel? GetAchievementPanel() => Get("AchievementPanel");
 
-    public BasePanel? GetMailDisplayPanel() => Get("MailDisplay_Panel");
-
     public BasePanel? GetHintsAndTipsPanel() => Get("HintsAndTipsPanel");
 
     public BasePanel? GetSquadListPanel() => Get("SquadList_Panel", PanelRole.Team);
