@@ -1,13 +1,12 @@
 using System.Diagnostics;
 using System.Globalization;
+using Pitchwright.Simulation.Tests;
 
 namespace Pitchwright.Bench;
 
-/// <summary>Plays the football of whole seasons, day by day, and nothing of what else happens in a day.</summary>
-internal sealed class SeasonRun(GameSession session)
+/// <summary>Lives through whole seasons by the game's own days, and says what became of the world.</summary>
+internal static class SeasonRun
 {
-    private readonly MatchEngine _engine = new(session);
-
     public static int Run(string[] args)
     {
         var options = new Options(args);
@@ -17,82 +16,33 @@ internal sealed class SeasonRun(GameSession session)
             return 2;
         }
 
-        Directory.CreateDirectory(folder);
-        var scheduler = new Scheduler { Waits = false };
-        var seed = (ulong)options.Get("seed", 1);
-        var careers = new Careers(new SaveStore(Path.GetFullPath(folder)), new Preferences(), scheduler)
-        {
-            NewSession = preferences => new GameSession(preferences, new Rng(seed)),
-        };
-        if (Begin(careers, scheduler, options.Get("club", QXVUser.NoClub)) is not { } session)
-            return 1;
-
-        var run = new SeasonRun(session);
+        var club = options.Get("club", QXVUser.NoClub);
+        var career = new UnseenCareer(folder, (ulong)options.Get("seed", 1), club == QXVUser.NoClub ? null : club);
+        var faults = 0;
         for (var season = 0; season < options.Get("seasons", 3); season++)
         {
             var watch = Stopwatch.StartNew();
-            if (season > 0)
-                run.PrepareNextSeason();
-            run.PlaySeason();
-            run.Report(watch.Elapsed.TotalSeconds);
+            career.PlayUntil(new DateTime(Today.Year, 7, 1));
+            foreach (var fault in WorldChecks.OnFirstOfJuly())
+                Console.Error.WriteLine($"fault {++faults} on {Today:yyyy-MM-dd}: {fault}");
+            career.PlaySeason();
+            Report(watch.Elapsed.TotalSeconds);
         }
 
-        var save = careers.SaveGame();
-        careers.FinishSaving();
-        Console.WriteLine(save.Problem ?? "saved " + careers.Store.FolderOf(save.Slot!.Number));
-        return save.Problem is null ? 0 : 1;
-    }
-
-    private static GameSession? Begin(Careers careers, Scheduler scheduler, int clubID)
-    {
-        var load = careers.NewGame();
-        scheduler.Run(WaitFor(load));
-        if (load.Session is not { } session)
-        {
-            Console.Error.WriteLine(load.Notice);
-            return null;
-        }
-
-        var user = session.DataManager.CurrentUser!;
-        user.BeginCareer("Ada", "Quill", Country.England, "English");
-        if (session.DataManager.GetClub(clubID) is { } club)
-            user._club = club.ClubID;
-        GameController.Create(session);
-        return session;
-    }
-
-    private static IEnumerator<object?> WaitFor(CareerLoad load)
-    {
-        yield return load.Done;
-    }
-
-    /// <summary>Plays up to 7 June, when the next season can be prepared.</summary>
-    private void PlaySeason()
-    {
-        do
-            PlayDay();
-        while (Today is not { Month: DateManager.startMonth, Day: DateManager.startDay });
-        session.CompetitionManager.UpdateClubRanks();
-    }
-
-    private void PrepareNextSeason()
-    {
-        session.FixtureManager.GenerateFixtures(firstSeason: false);
-        session.CompetitionManager.ChampsLeague.Initialise();
-        foreach (var club in session.DataManager.Clubs)
-            club.ResetSeasonStats();
-        foreach (var player in session.DataManager.Players)
-            player.NewSeason();
+        var save = career.Careers.SaveGame();
+        career.Careers.FinishSaving();
+        Console.WriteLine(save.Problem ?? "saved " + career.Careers.Store.FolderOf(save.Slot!.Number));
+        return save.Problem is null && faults == 0 ? 0 : 1;
     }
 
     /// <summary>What the season came to; to be asked before the next one is prepared.</summary>
-    private void Report(double seconds)
+    private static void Report(double seconds)
     {
-        var played = session.FixtureManager.AllFixtures.Where(fixture => fixture._played).ToList();
+        var played = FixtureManager.Instance.AllFixtures.Where(fixture => fixture._played).ToList();
         var competitive = played.Count(fixture => fixture._fixtureType != FixtureType.Friendly);
         var home = played.Count(fixture => fixture.HomeMatchScore > fixture.AwayMatchScore);
         var drawn = played.Count(fixture => fixture.HomeMatchScore == fixture.AwayMatchScore);
-        var players = session.DataManager.Players;
+        var players = DataManager.Instance.Players;
 
         Console.WriteLine($"season {Today.Year - 1}/{Today.Year}");
         Print("fixtures", played.Count);
@@ -102,43 +52,28 @@ internal sealed class SeasonRun(GameSession session)
         Print("away_win_percent", 100.0 * (played.Count - home - drawn) / played.Count);
         Print("yellows_a_match", (double)players.Sum(player => player._seasonStats._yellowCards) / competitive);
         Print("reds_a_match", (double)players.Sum(player => player._seasonStats._redCards) / competitive);
+        ReportPeople();
+        Print("megabytes", GC.GetTotalMemory(forceFullCollection: true) >> 20);
         Print("seconds", seconds);
-        foreach (var league in session.CompetitionManager.Leagues.Where(league => league._tier == 1))
+        foreach (var league in CompetitionManager.Instance.Leagues.Where(league => league._tier == 1))
             Console.WriteLine($"champion {league._compID} {league.GetLeagueTable()[0].ClubName}");
+    }
+
+    private static void ReportPeople()
+    {
+        var (players, clubs) = (DataManager.Instance.Players, DataManager.Instance.Clubs.Where(club => !club.IsDummy()).ToList());
+        Print("players_retired", players.Count(player => player.ClubID == -4));
+        Print("free_agents", players.Count(player => player.ClubID == ClubIds.FreeAgents));
+        Print("player_records", players.Count);
+        Print("smallest_squad", clubs.Min(club => club._squadController.GetPlayerCount()));
+        Print("largest_squad", clubs.Max(club => club._squadController.GetPlayerCount()));
+        Print("clubs_without_manager", clubs.Count(club => club._staffController.GetAllStaff()[(int)StaffType.Manager] is null or { IsCaretaker: true }));
+        Print("clubs_in_debt", clubs.Count(club => club._financeController.Balance < 0));
+        Print("mean_age", clubs.SelectMany(club => club._squadController.GetPlayers()).Average(player => player.GetAge()));
+        foreach (var tier in new[] { 1, 4, 7 })
+            Print($"rating_of_england_{tier}", clubs.Where(club => club.Country == Country.England && club.Tier == tier).Average(club => club.GetClubRating()));
     }
 
     private static void Print(string name, double value) =>
         Console.WriteLine(name + " " + value.ToString("0.###", CultureInfo.InvariantCulture));
-
-    private void PlayDay()
-    {
-        if (Today is not { Month: 6, Day: < 24 })
-        {
-            foreach (var fixture in ToPlay(Today.AddDays(1)))
-            {
-                RestIfTired(fixture._homeTeam!);
-                RestIfTired(fixture._awayTeam!);
-            }
-
-            foreach (var fixture in ToPlay(Today))
-                _engine.QuickSimFixture(fixture, forceLoss: false);
-        }
-
-        foreach (var player in session.DataManager.Players)
-        {
-            if (player.IsInjured())
-                player.UpdateRecovery();
-        }
-
-        session.DateManager.AdvanceDate();
-    }
-
-    private IEnumerable<Fixture> ToPlay(DateTime date) =>
-        session.FixtureManager.GetFixturesForDate(date).Where(fixture => fixture is { _played: false, _homeTeam: not null, _awayTeam: not null });
-
-    private void RestIfTired(Club club)
-    {
-        if (club != session.GameController?._myClub && club._squadController.GetSquadFitness() < (club.GetTier() == 1 ? 90 : 80))
-            club._squadController.SendPlayersToFitnessCamp();
-    }
 }

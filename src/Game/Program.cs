@@ -7,9 +7,6 @@ public static class Program
 {
     private const string PreferencesFile = "preferences.json";
 
-    /// <summary>For how long a closed window waits for the end of the day that a save waits for.</summary>
-    private static readonly TimeSpan s_patience = TimeSpan.FromSeconds(10);
-
     public static int Main(string[] arguments)
     {
         try
@@ -40,6 +37,7 @@ public static class Program
             var sentence = Explain(error);
             Console.Error.WriteLine(sentence);
             var stage = NewStage(window, new Preferences(), new OutsideServices());
+            window.AskedToQuit = window.OrderedToQuit = null;
             stage.Scenes.Show(new RefusalScene(sentence));
             window.Run(stage);
             return 1;
@@ -48,7 +46,7 @@ public static class Program
         void Close(PosixSignalContext signal)
         {
             signal.Cancel = true;
-            window.Quit();
+            window.OrderToQuit();
         }
     }
 
@@ -60,33 +58,17 @@ public static class Program
         var stage = NewStage(window, new Preferences(Path.Combine(folder, PreferencesFile)), DesktopServices.Open(folder, window, TimeProvider.System));
         FailureNotice.Watch(stage);
         HintBox.Watch(stage);
-        var careers = GameStart.Open(stage, folder);
+        GameStart.Open(stage, folder);
         stage.Scenes.Load("Startup");
         Task.Run(AvatarManager.UnpackFaces);
         Careers.Rehearse();
-        do
-            window.Run(stage);
-        while (!MayEnd(window, stage, careers));
+        window.Run(stage);
         stage.Preferences.Save();
         DesktopServices.Close(stage.Services);
     }
 
     private static Stage NewStage(GameWindow window, Preferences preferences, OutsideServices services) =>
         new(window.Pixels.Width, window.Pixels.Height, preferences) { Device = window, Services = services, ThrowsErrors = false };
-
-    /// <summary>The game ends after the save that is under way. If that fails the window stays, so that the player can read why.</summary>
-    private static bool MayEnd(GameWindow window, Stage stage, Careers careers)
-    {
-        var end = DateTime.UtcNow + s_patience;
-        while (careers.IsSaving && DateTime.UtcNow < end)
-        {
-            window.Frame(stage, 1 / 60f);
-            Thread.Sleep(5);
-        }
-        if (careers.HasJustFailed)
-            window.Stay();
-        return window.IsQuitting;
-    }
 
     /// <summary>One sentence for the player. What only a programmer understands goes into a file.</summary>
     private static string Explain(Exception error)

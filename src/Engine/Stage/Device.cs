@@ -15,11 +15,16 @@ public class Device
     /// <summary>Opens a web or mail address in the system's own program.</summary>
     public virtual void OpenLink(string address) => OpenedLink = address;
 
-    /// <summary>Ends the program after this frame.</summary>
-    public virtual void Quit() => IsQuitting = true;
+    /// <summary>Hears that the player wants to leave, and calls <see cref="End"/> when all is in order.</summary>
+    public Action? AskedToQuit { get; set; }
 
-    /// <summary>Takes back what <see cref="Quit"/> asked for.</summary>
-    public void Stay() => IsQuitting = false;
+    /// <summary>The same when the system wants it: nobody can be asked anything.</summary>
+    public Action? OrderedToQuit { get; set; }
+
+    public void Quit() => (AskedToQuit ?? End)();
+
+    /// <summary>Ends the program after this frame.</summary>
+    public void End() => IsQuitting = true;
 
     /// <summary>Gives the window the shape that the stage has turned to.</summary>
     public virtual void Turn(Stage stage)

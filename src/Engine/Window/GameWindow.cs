@@ -27,6 +27,7 @@ public sealed unsafe partial class GameWindow : Device, IDisposable
     private SDL_Cursor* _cursor;
     private bool _typing;
     private bool _isOpen;
+    private volatile bool _isOrderedToQuit;
 
     /// <param name="hidden">Draws what a window would show, through the same driver, with no display at all.</param>
     public GameWindow(string title, SKImage? icon = null, bool hidden = false)
@@ -103,12 +104,20 @@ public sealed unsafe partial class GameWindow : Device, IDisposable
         while (!IsQuitting)
         {
             var slept = WaitForWork(stage, last);
+            if (_isOrderedToQuit)
+            {
+                _isOrderedToQuit = false;
+                (OrderedToQuit ?? End)();
+            }
             var now = Stopwatch.GetTimestamp();
             var seconds = (float)Stopwatch.GetElapsedTime(last, now).TotalSeconds;
             last = now;
             Frame(stage, slept ? 1 / 60f : Math.Min(seconds, 0.1f));
         }
     }
+
+    /// <summary>The system wants the program to end. Any thread may say so.</summary>
+    public void OrderToQuit() => _isOrderedToQuit = true;
 
     /// <summary>Fits a stage to the window, before its first frame.</summary>
     public void Connect(Stage stage)

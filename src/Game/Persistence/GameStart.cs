@@ -12,6 +12,8 @@ public static class GameStart
             Warn = (title, text) => WarningPopUpList.Instance.NewWarning(title, text, avatar: -1, isPlayer: false, offerTierUpgrade: false),
         };
         DesktopServices.Start(stage);
+        var closing = new Closing(stage, careers);
+        (stage.Device.AskedToQuit, stage.Device.OrderedToQuit) = (closing.Ask, closing.Order);
         LanguageChoice.SetupLanguage(stage.Preferences, SystemLocale.Current);
         Register(stage, SceneID.Startup, "Startup", () => new StartupScene(careers));
         Register(stage, SceneID.UserCreation, "User Creation", () => new FirstCareerScene());

@@ -42,7 +42,7 @@ public sealed partial class StartupScene(Careers careers) : PanelScene
 
         while (Stage.Clock.RealTime < start + ShortestSplash)
             yield return null;
-        ShowChoice(check.Result);
+        ShowChoice(careers.Session?.GameController?.Failure is null ? check.Result : ScriptLocalization.DayFailed);
     }
 
     private void ShowSplash()

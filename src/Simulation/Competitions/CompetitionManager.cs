@@ -83,6 +83,9 @@ public sealed partial class CompetitionManager
         _ => FindLeagueOrCup(id) ?? throw NotFound(id),
     };
 
+    /// <summary>The league, also by the id of its playoffs, or the cup of a country; none for any other id.</summary>
+    public Competition? FindLeagueOrCup(string id) => FindLeague(id) ?? (Competition?)FindCup(id);
+
     public FixtureType GetCompetitionType(string id) => GetCompetition(id) switch
     {
         ChampionsLeague => FixtureType.Champs,
@@ -122,8 +125,6 @@ public sealed partial class CompetitionManager
     private League? FindLeague(string id) => _leaguesByAnyId.GetValueOrDefault(id);
 
     private CupData? FindCup(string id) => _cupsById.GetValueOrDefault(id);
-
-    private Competition? FindLeagueOrCup(string id) => FindLeague(id) ?? (Competition?)FindCup(id);
 
     private static ArgumentException NotFound(string id) => new($"Competition not found for id: {id}");
 }

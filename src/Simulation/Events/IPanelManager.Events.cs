@@ -30,9 +30,16 @@ public sealed partial class SilentServices
 
     void IPanelManager.ShowPhoneCall(PhoneCall phoneCall) => Heard("ShowPhoneCall", phoneCall);
 
-    void IPanelManager.StartPhoneCall(PhoneCallPopUp.PhoneCallType callType, Staff? staffCaller, Player? playerArg) =>
+    /// <summary>The call then waits on the line, for whoever plays without a window.</summary>
+    void IPanelManager.StartPhoneCall(PhoneCallPopUp.PhoneCallType callType, Staff? staffCaller, Player? playerArg)
+    {
         Heard("StartPhoneCall", callType, staffCaller, playerArg);
+        PhoneCallPopUp.StartPhoneCall(callType, staffCaller, playerArg);
+    }
 
-    void IPanelManager.StartPhoneCall(PhoneCallPopUp.PhoneCallType callType, int sponsor, int sponsorType, int weeklyOffer, int term, int remainingOffers) =>
+    void IPanelManager.StartPhoneCall(PhoneCallPopUp.PhoneCallType callType, int sponsor, int sponsorType, int weeklyOffer, int term, int remainingOffers)
+    {
         Heard("StartPhoneCall", callType, sponsor, sponsorType, weeklyOffer, term, remainingOffers);
+        PhoneCallPopUp.StartPhoneCall(sponsor, (SponsorshipType)sponsorType, weeklyOffer, term, remainingOffers);
+    }
 }

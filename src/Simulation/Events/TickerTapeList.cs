@@ -15,7 +15,7 @@ public sealed class TickerTapeList : ISavedRegistry
     public IReadOnlyList<TickerTapeEntry> tickerMessages => _waiting;
 
     /// <summary>What has been shown and not yet answered. It outlasts its card, and a save, and comes first again.</summary>
-    public TickerTapeEntry? Unanswered { get; private set; }
+    public TickerTapeEntry? Unanswered { get; internal set; }
 
     /// <summary>The call that rings or is being held. It outlasts its panel.</summary>
     public PhoneCall? CallOnTheLine { get; internal set; }

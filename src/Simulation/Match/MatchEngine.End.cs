@@ -49,7 +49,7 @@ public sealed partial class MatchEngine
         }
 
         _session.CompetitionManager.ReportMatchResult(fixture);
-        _session.ClubCycle.CheckForPostMatchMessages(usersClub!, result, RegularTime / TicksPerMinute, _playerMeddlingCost);
+        usersClub!.CheckForPostMatchMessages(fixture, result, _playerMeddlingCost);
     }
 
     /// <summary>1 for a win, 0 for a draw, -1 for a defeat.</summary>

@@ -6,6 +6,14 @@ public sealed partial class Careers
     private SaveRequest? _waiting;
     private RunningSave? _running;
     private DateTime _failedAt;
+    private DateTime? _viewedDay;
+
+    /// <summary>
+    /// Whether leaving the running career should save it: not before its first job, not after a day that broke off, and not
+    /// while an earlier save is only looked at, which would so become the newest.
+    /// </summary>
+    public bool IsWorthSaving =>
+        Session is { GameController.Failure: null, DataManager.CurrentUser.ChoosingFirstJob: false } session && session.DateManager.gameDate != _viewedDay;
 
     /// <summary>Whether a save is being written or waits for its turn.</summary>
     public bool IsSaving => _running is not null || _waiting is not null;
@@ -57,6 +65,9 @@ public sealed partial class Careers
         WaitForRunning();
     }
 
+    /// <summary>Until a day passes or somebody saves it, the running career counts as an earlier one that is only looked at.</summary>
+    private void RegardAsOnlyViewed() => _viewedDay = Session?.DateManager.gameDate;
+
     private bool MustWait => _running is not null || IsLoading || Session?.GameController is { IsDayAtWork: true };
 
     private IEnumerator<object?> Serve(SaveRequest request)
@@ -76,13 +87,14 @@ public sealed partial class Careers
     {
         var request = _waiting!;
         _waiting = null;
-        if (Session is not { GameController: not null, DataManager.CurrentUser: { } user } session)
+        if (Session is not { GameController.Failure: null, DataManager.CurrentUser: { } user } session)
         {
             request.Fail(ScriptLocalization.NothingToSave);
             return;
         }
 
         var lastSaveDate = user.lastSaveDate;
+        _failedAt = default;
         try
         {
             user.lastSaveDate = DateText.Long(session.DateManager.gameDate);
@@ -117,6 +129,7 @@ public sealed partial class Careers
         }
 
         var slot = running.Task.Result;
+        _viewedDay = null;
         preferences.SetInt("LastSave", slot.Number);
         preferences.SetInt($"SaveVersion{slot.Number}", DataManager.SAVE_VERSION);
         preferences.SetString("LocalSaveClub", slot.Manifest!.Club);

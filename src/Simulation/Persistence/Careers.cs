@@ -110,6 +110,8 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
             yield return attempt.Settled;
             if (attempt.Error is null)
             {
+                if (slot.Number != Latest?.Number)
+                    RegardAsOnlyViewed();
                 if (failed is not null)
                     load.Notice = Recovered(failed, slot, setAside);
                 load.IsDone = true;
@@ -147,7 +149,7 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
         yield return Wait.For(reading);
 
         var session = NewSession(preferences);
-        session.Saves = this;
+        (session.Saves, session.Scheduler) = (this, scheduler);
         var loader = new WorldLoader(session, reading.Result);
         loader.Progress += (text, share) => (load.Progress, load.Share) = (text, share);
         yield return loader.LoadData1();
@@ -158,7 +160,7 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
             QXVNotificationManager.WelcomeBack();
         }
         load.Session = Session = session;
-        _restarted = false;
+        (_restarted, _viewedDay) = (false, null);
     }
 
     /// <summary>Nothing of a failed attempt stays: the running career, if there is one, is again the current one.</summary>
@@ -183,14 +185,14 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
         return latest is null ? Unreadable(setAside) : Recovered(lost, latest, setAside);
     }
 
-    /// <summary>A damaged save may say anything about itself: the preferences know better which one was the last.</summary>
+    /// <summary>A damaged save may have lost its number: then the preferences know which one was the last.</summary>
     private bool IsNewer(SaveSlot lost, SaveSlot? latest)
     {
-        if (latest is null)
+        if (latest is null || lost.Manifest is not null && lost.SaveNumber > latest.SaveNumber)
             return true;
         if (preferences.HasKey("LastSave"))
             return preferences.GetInt("LastSave") == lost.Number;
-        return lost.Manifest is null ? lost.SavedAt > latest.SavedAt : lost.SaveNumber > latest.SaveNumber;
+        return lost.Manifest is null && lost.SavedAt > latest.SavedAt;
     }
 
     private string Unreadable(bool setAside) => Utils.StringFormat(ScriptLocalization.SavesUnreadable, setAside ? store.CorruptFolder : store.Folder);

@@ -12,7 +12,7 @@ public sealed partial class AchievementManager(GameSession session)
     /// <summary>Nothing counts at a club that was simply chosen.</summary>
     public void UnlockAchievement(Achievement achievement)
     {
-        if (session.DataManager.CurrentUser is { playingAnyClubMode: false })
+        if (session.DataManager.CurrentUser is not { playingAnyClubMode: true })
             SetAchievementProgress(achievement, 100);
     }
 

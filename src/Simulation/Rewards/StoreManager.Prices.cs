@@ -78,6 +78,15 @@ public static partial class StoreManager
         _ => null,
     };
 
+    /// <summary>What an investment would bring the user's club: money, and percent on wage cap and fanbase. None for anything else, or without a club.</summary>
+    public static (int Funds, int WageCap, int Fanbase)? GetInvestmentPreview(PurchaseID id)
+    {
+        if (GetInvestmentType(id) is not { } investor || MyClub is not { } club)
+            return null;
+        club._financeController.GetInvestmentIncrease(investor, out var wageCap, out var funds, out var fanbase);
+        return (funds, wageCap, (int)fanbase);
+    }
+
     private static (string Name, string Description, string Info) TextsOf(PurchaseID id) =>
         (Localization.Text($"Purchase{id}Name"), Localization.Text($"Purchase{id}Description"), Localization.Text($"Purchase{id}Info"));
 

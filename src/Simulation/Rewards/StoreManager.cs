@@ -77,6 +77,7 @@ public static partial class StoreManager
         LuxuryStay => () => StayInLuxury(MyClub!),
         AgentBribe or RetrainPlayerFirstPos or RetrainPlayerSecondPos => () => Log.Info($"{id} is paid for, and its buyer applies it"),
         ChooseAnyClubMode => () => User.AnyClubModePurchased = true,
+        _ when GetInvestmentType(id) is { } investor => () => MyClub!._financeController.ClubInvestment(investor),
         _ => null,
     };
 

@@ -106,8 +106,10 @@ public sealed class DateManager
         if (_session.GameController?.myClub is not { } club)
             return;
 
+        club._squadController.CheckForAndWarnAboutEndingContracts();
+        club._staffController.CheckForAndWarnAboutEndingContracts();
         club._financeController.CheckSponsorshipRenewals();
         club._financeController.UpdateStadiumAdvertoserEmails();
-        _session.ClubCycle.CheckDailyMessage(club);
+        club.CheckDailyMessage();
     }
 }

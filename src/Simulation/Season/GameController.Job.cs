@@ -23,6 +23,7 @@ public sealed partial class GameController
         if (oldClub is not null)
             Leave(oldClub);
         ClearDesk();
+        _matchDay = false;
 
         if (club is null)
             LookForWork();
@@ -85,7 +86,7 @@ public sealed partial class GameController
         club.SetSponsorsForNewManager();
         user.AnyClubModePurchased &= !job.AnyClub;
         user.SignContract(job.Years);
-        _session.ClubCycle.SetupNewClubMessage(club, fromAnotherClub, job.Years);
+        club.SetupNewClubMessage(fromAnotherClub, job.Years);
         if (user.HasManagedInAnotherCountry(club.Country))
             AchievementManager.Instance.UnlockAchievement(AchievementManager.Achievement.ManageClubInDifferentCountry);
 
@@ -102,6 +103,7 @@ public sealed partial class GameController
     /// <summary>The day on which the job is lost runs to its end, and no other follows by itself.</summary>
     private void LookForWork()
     {
+        Advance();
         HaltAdvance();
         Screens.Show(ScreenID.Jobs);
         JobSearch.ShowNoClubMessage(User.firedFromJob);

@@ -51,7 +51,7 @@ public sealed partial class GameController
         Offer(Mail.MailType.JobEmail4, struggling);
         if (FindClubToFund(mine) is { } funded && funded != struggling)
         {
-            _session.ClubCycle.SetUpNewJobWithFunding(funded);
+            funded.SetUpNewJobWithFunding();
             Offer(Mail.MailType.JobEmail5, funded);
         }
 

@@ -22,15 +22,6 @@ public sealed partial class GameController
 
     public Club? myClub => _myClub;
 
-    /// <summary>Whether days are passing.</summary>
-    public bool _advancing { get; private set; }
-
-    /// <summary>Whether a day is just being worked out: the world is halfway between two days, and no save is taken.</summary>
-    public bool IsDayAtWork { get; set; }
-
-    /// <summary>Asks the advance to stop at the end of the day.</summary>
-    public bool _haltAdvancement { get; private set; }
-
     /// <summary>Makes the career of the session's profile, if there is none yet.</summary>
     public static void Create(GameSession session)
     {
@@ -42,22 +33,6 @@ public sealed partial class GameController
     }
 
     public static Club? GetMyClub() => Instance?._myClub;
-
-    /// <summary>Players change clubs in July and August, and again in January.</summary>
-    public static bool IsTransferWindowOpen() => Today.Month is 7 or 8 or 1;
-
-    public bool IsAdvancing() => _advancing;
-
-    public void StartAdvance() => _advancing = true;
-
-    public void StopAdvance()
-    {
-        _haltAdvancement = false;
-        _advancing = false;
-    }
-
-    /// <summary>Something needs the player: no further day passes after this one. Without an advance nothing happens.</summary>
-    public void HaltAdvance() => _haltAdvancement |= _advancing;
 
     /// <summary>The one place in which the profile and the running career learn of another club, or of none.</summary>
     internal void BindClub(Club? club)

@@ -109,7 +109,7 @@ public sealed partial class SquadController
         if (!_parentClub.IsUsersClub)
             return;
 
-        foreach (var player in GameSession.Current.ClubCycle.GetAllPlayersInU23Match(_parentClub))
+        foreach (var player in _parentClub.GetAllPlayersInU23Match())
         {
             player.AdjustMatchSharpness(10);
             player.DecrementFitness(player.Position == PlayingPosition.GK ? Dice.Range(10, 20) : Dice.Range(90, 110));

@@ -36,6 +36,14 @@ public sealed partial class SquadController
     /// <summary>The squad itself, in the order in which its players joined.</summary>
     public IReadOnlyList<Player> GetPlayers() => _allPlayers;
 
+    /// <summary>Puts the best first, for good.</summary>
+    public void SortPlayersByRating()
+    {
+        var sorted = _allPlayers.OrderByDescending(player => player.GetRoundedOverallRating()).ToList();
+        _allPlayers.Clear();
+        _allPlayers.AddRange(sorted);
+    }
+
     public int GetPlayerCount() => _allPlayers.Count;
 
     public int GetAvailablePlayerCount() => _allPlayers.Count(IsAvailable);

@@ -37,12 +37,17 @@ public sealed class GameSession
     /// <summary>The world outside the game, with the device's clock. Unless it is given, nothing of it is kept on a disk.</summary>
     public OutsideServices Outside { get; init; } = new();
 
+    /// <summary>What runs the career's routines. Unless it is given, it waits for nothing.</summary>
+    public Scheduler Scheduler { get; set; } = new() { Waits = false };
+
     public DataManager DataManager { get; }
 
     public DateManager DateManager { get; }
 
     /// <summary>The running career; none before a world is loaded.</summary>
     public GameController? GameController { get; set; }
+
+    public SeasonMarks SeasonMarks { get; } = new();
 
     public CompetitionManager CompetitionManager { get; }
 
@@ -86,7 +91,7 @@ public sealed class GameSession
 
     /// <summary>What a save keeps as texts, in the order of saving and loading. A registry joins by being <see cref="ISavedRegistry"/>.</summary>
     public IEnumerable<ISavedRegistry> SavedRegistries =>
-        new object[] { StaffTransferMarket, TransferMarket, MailManager, TickerTapeList, RewardsList }.OfType<ISavedRegistry>();
+        new object[] { StaffTransferMarket, TransferMarket, MailManager, TickerTapeList, RewardsList, SeasonMarks }.OfType<ISavedRegistry>();
 
     /// <summary>Lets one object hear everything that the rules ask of the services, as tests and headless runs do.</summary>
     public void ListenWith(SilentServices services)

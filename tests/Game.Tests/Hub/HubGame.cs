@@ -7,7 +7,10 @@ internal sealed class HubGame : PlayedGame
 
     /// <param name="prepare">Changes the world before the hub is shown.</param>
     public HubGame(bool portrait = false, int? club = DefaultClub, Action? prepare = null, ulong seed = 1)
-        : base(null, portrait ? 720 : 1280, portrait ? 1280 : 720, careers => careers.NewSession = preferences => new GameSession(preferences, new Rng(seed)))
+        : base(null, portrait ? 720 : 1280, portrait ? 1280 : 720, careers => careers.NewSession = preferences => new GameSession(preferences, new Rng(seed))
+        {
+            Outside = Stage.Current.Services,
+        })
     {
         var load = Careers.NewGame();
         PlayUntil(() => load.IsDone);
@@ -15,6 +18,7 @@ internal sealed class HubGame : PlayedGame
         User.SetAvatarID(AvatarSeed.GetRandomSeed(AvatarSeed.Female, AvatarSeed.Young));
         GameController.Create(GameSession.Current);
         GameController.Instance!.BindClub(club is { } id ? DataManager.Instance.GetClub(id) : null);
+        User.ChoosingFirstJob = false;
         prepare?.Invoke();
         Stage.Scenes.Load((int)SceneID.Hub);
         WaitFor<HubScene>();

@@ -11,7 +11,12 @@ internal class PlayedGame : IDisposable
     protected PlayedGame(string? folder, int width, int height, Action<Careers> begin)
     {
         Folder = folder ?? Directory.CreateTempSubdirectory("pitchwright-game-").FullName;
-        Stage = new Stage(width, height, new Preferences(Path.Combine(Folder, "preferences.json")));
+        var device = new Device();
+        Stage = new Stage(width, height, new Preferences(Path.Combine(Folder, "preferences.json")))
+        {
+            Device = device,
+            Services = DesktopServices.Open(Folder, device, TimeProvider.System),
+        };
         GameSession.Close();
         Careers = GameStart.Open(Stage, Folder);
         if (height > width)
@@ -38,6 +43,7 @@ internal class PlayedGame : IDisposable
         for (var end = DateTime.UtcNow.AddSeconds(90); !done(); Thread.Sleep(1))
         {
             Assert.True(DateTime.UtcNow < end, "It takes too long. What is shown: " + string.Join(" | ", Stage.Root.FindAll<Label>().Where(label => label.IsLive).Select(label => label.Text)));
+            Assert.Null(Careers.Session?.GameController?.Failure);
             Stage.Run();
         }
     }

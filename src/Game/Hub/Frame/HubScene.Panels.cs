@@ -20,6 +20,8 @@ public sealed partial class HubScene
         // Money
 
         // Coins and honours
+        new UpgradesPanel { ID = ScreenID.Extras },
+        new AchievementPanel { ID = ScreenID.Achievements },
 
         // The name editor
 
@@ -47,14 +49,19 @@ public sealed partial class HubScene
         // Faces and kits
 
         // Coins
+        new PurchasePopup(),
+        new ScoutSpeedupPurchase_Popup(),
 
         // The calendar
+        new CalendarDisplay(),
 
         // Awards
 
         // The newspaper
 
         // Rewards
+        new RewardsPopUp(),
+        new BadgeAchievementRewardPopUp(),
 
         // Conversations and calls
     ];

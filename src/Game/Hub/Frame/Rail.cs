@@ -18,7 +18,9 @@ public sealed class Rail(HubScene hub) : Element
     protected override void OnEnabled()
     {
         Listen(hub.Panels.Changed, Refresh);
-        Listen(DateManager.Instance.DateChanged, Refresh);
+        Listen(MailManager.Instance.MailBoxUpdated, Refresh);
+        Listen(GameController.Instance?.AdvanceStarted, Refresh);
+        Listen(GameController.Instance?.AdvanceFinished, Refresh);
         Refresh();
     }
 

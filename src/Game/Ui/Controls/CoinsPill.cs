@@ -6,6 +6,6 @@ public sealed class CoinsPill : ClickArea
     public CoinsPill()
     {
         (Firm, Corners) = (true, 17);
-        Children = [new Pill { Children = [new Image { Sprite = Icons.Coin, Size = new(16), Tint = Theme.Coins }, new CurrencyDisplay { Weight = FontWeight.Bold }] }];
+        Children = [new Pill { Children = [new Image { Sprite = RewardArt.Coin, Size = new(16) }, new CurrencyDisplay { Weight = FontWeight.Bold }] }];
     }
 }

@@ -29,9 +29,3 @@ public interface IAwardsPanel
 {
     void StartAwards();
 }
-
-/// <summary>The shop of coins.</summary>
-public interface ICoinShop
-{
-    void Open(bool notEnoughCoinsError);
-}

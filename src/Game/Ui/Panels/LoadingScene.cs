@@ -23,17 +23,18 @@ public sealed class LoadingScene(SceneID next) : Scene
     /// </summary>
     private IEnumerator Change()
     {
+        var controller = GameSession.IsOpen ? GameController.Instance : null;
+        controller?.HaltAdvance();
         yield return null;
         yield return null;
-        while (GameSession.IsOpen && GameController.Instance is { _advancing: true })
-            yield return null;
-        if (next == SceneID.MatchDay)
-            Stage!.Preferences.SetInt("ForceLoss", 1);
+        yield return Wait.Until(() => controller is not { _advancing: true });
+        if (next == SceneID.MatchDay && controller?._todaysFixture is { _played: false } match)
+            ForcedLoss.Mark(match);
         var scene = next;
-        if (GameSession.IsOpen)
+        if (controller is not null && (next != SceneID.Startup || GameSession.Current.Saves.IsWorthSaving))
         {
             var save = GameSession.Current.Saves.SaveGame();
-            if (next == SceneID.Startup && GameController.Instance is not null)
+            if (next == SceneID.Startup)
             {
                 yield return save.Done;
                 scene = save.Problem is null ? next : SceneID.Hub;

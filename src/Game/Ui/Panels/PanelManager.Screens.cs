@@ -56,10 +56,6 @@ public sealed partial class PanelManager
 
     public void DismissProcessingMessage() => Notify(notice => notice.DismissProcessingMessage());
 
-    public void ShowAdvancingPopUp() => Open("AdvancingPopUp", "Advancing popup does not exist");
-
-    public void HideAdvancingPopUp() => Found(Get("AdvancingPopUp"), "Advancing popup does not exist")?.Dismiss();
-
     public void ShowFixtures() => Show(ScreenID.Fixtures);
 
     public void ShowJobScreenPanel() => Show(ScreenID.Jobs);
@@ -75,8 +71,6 @@ public sealed partial class PanelManager
 
     public void GoToLoginPanel() => Open("LoginPanel", "Login Panel does not exist");
 
-    public void ShowProcessingPanel() => Get("ProcessingPanel")?.BringIn();
-
     public void ShowAwardsPanel(bool immediate)
     {
         if (Found(Get<IAwardsPanel>(), "Awards panel does not exist") is not { } awards)
@@ -87,19 +81,9 @@ public sealed partial class PanelManager
             SeasonAwards.Instance.SetAwardsPending();
     }
 
-    public void ShowBuyCoinsPanel(bool notEnoughCoinsError) => Found(Get<ICoinShop>(), "Purchase Coins Panel does not exist")?.Open(notEnoughCoinsError);
-
-    public BasePanel? GetPurchaseCoinsPanel() => Found(Get("PurchaseCoinsPopUp"), "Purchase Coins Panel does not exist");
-
     public BasePanel? GetForceTacticsPopUp() => Found(Get("ForceTacticsPopUp"), "Force Tactics popup does not exist");
 
     public BasePanel? GetTickerTapePopUp() => Get("TickerTapePopUp");
-
-    public BasePanel? GetRewardsPopUp() => Get("RewardsPopUp");
-
-    public BasePanel? GetBadgeAchievementRewardsPopUp() => Get("BadgeAchievementRewardPopUp");
-
-    public BasePanel? GetAchievementPanel() => Get("AchievementPanel");
 
     public BasePanel? GetHintsAndTipsPanel() => Get("HintsAndTipsPanel");
 

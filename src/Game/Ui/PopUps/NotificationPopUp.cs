@@ -24,7 +24,7 @@ public sealed partial class NotificationPopUp : PopUp
     /// <summary>Saves the game, and says so for as long as it takes. If it fails, a warning says more.</summary>
     public void DoNotificationSave()
     {
-        Stage!.Preferences.SetInt("ForceLoss", 0);
+        ForcedLoss.Clear();
         var save = GameSession.Current.Saves.SaveGame();
         Show(ScriptLocalization.SavingGame, "", wait: false);
         _save = save;

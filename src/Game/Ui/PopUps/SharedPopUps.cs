@@ -7,6 +7,8 @@ public static class SharedPopUps
     [
         Alone(new TextEntryPopUp()),
         Alone(new SimpleQuestionPopUp()),
+        Together("CareerPopUps", new HireAgentPopUp { ID = ScreenID.Agents }, new UpgradeTierPopUp(), new UpgradeCoachingBadgePopUp { ID = ScreenID.CoachingBadges }),
+        Together("CoinsPopUps", new PurchaseCoinsPopUp(), new EarnCoins_Panel { ID = ScreenID.EarnCoins }),
         Alone(new WarningsPopUp()),
         Alone(new YesNoPopUp()),
         Alone(new NotificationPopUp()),
@@ -15,4 +17,7 @@ public static class SharedPopUps
     /// <summary>A pop-up in a group of its own, so that it closes no other.</summary>
     public static PanelGroup Alone(BasePanel panel) =>
         new(panel.Name.Contains("PopUp", StringComparison.OrdinalIgnoreCase) ? panel.Name : panel.Name + "PopUp") { m_playTransitionSound = true, m_panels = [panel] };
+
+    /// <summary>Pop-ups that take each other's place.</summary>
+    private static PanelGroup Together(string id, params BasePanel[] panels) => new(id) { m_playTransitionSound = true, m_panels = panels };
 }

@@ -8,9 +8,6 @@ public sealed partial class WarningsPopUp : PopUp
     private BasePanel? _conversation;
     private PanelBackground? _dark;
 
-    /// <summary>What the button for a better coaching badge does.</summary>
-    public Action? UpgradeTier { get; init; }
-
     /// <summary>While a warning is shown, and while an agent speaks about one.</summary>
     public bool IsBusy => IsActive() || _conversation is not null;
 
@@ -43,6 +40,13 @@ public sealed partial class WarningsPopUp : PopUp
     }
 
     public void OnDismiss() => Dismiss();
+
+    /// <summary>Makes way for the offer of a better coaching badge.</summary>
+    public void UpgradeTier()
+    {
+        Dismiss();
+        PanelManager.Open<UpgradeTierPopUp>();
+    }
 
     /// <summary>Lets the person's agent offer a way around the warning. What else waits comes after he has spoken.</summary>
     public void OnWarningBypass()

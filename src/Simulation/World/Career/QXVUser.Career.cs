@@ -123,6 +123,7 @@ public sealed partial class QXVUser
 
         JobManager.Instance.ClearJobs();
         JobManager.Instance.GenerateVacancies();
+        AgentChanged.Raise();
     }
 
     public int GetAgentContractExpire() => agentContractExpireYear;

@@ -79,6 +79,8 @@ public sealed partial class QXVUser
     /// <summary>The managerial rating changed, and with it perhaps the coaching badge.</summary>
     public Signal BadgeChanged { get; } = new();
 
+    public Signal AgentChanged { get; } = new();
+
     /// <summary>The player's name or face changed.</summary>
     public Signal LooksChanged { get; } = new();
 

@@ -3,6 +3,9 @@ namespace Pitchwright.Simulation;
 /// <summary>The career on the disk.</summary>
 public interface ISaves
 {
+    /// <summary>Whether leaving the running career should save it.</summary>
+    bool IsWorthSaving { get; }
+
     /// <summary>Saves the running game, at once or as soon as the day is over. Nobody has to wait for it; the player is told if it fails.</summary>
     SaveRequest SaveGame();
 
@@ -12,6 +15,8 @@ public interface ISaves
 
 public sealed partial class SilentServices : ISaves
 {
+    bool ISaves.IsWorthSaving => false;
+
     SaveRequest ISaves.SaveGame()
     {
         Heard("SaveGame");

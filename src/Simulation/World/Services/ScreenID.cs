@@ -21,6 +21,7 @@ public enum ScreenID
     Fixtures,
     Trophies,
     Friendlies,
+    Hints,
 
     SquadReport,
 

@@ -1,0 +1,71 @@
+namespace Pitchwright.Game;
+
+/// <summary>Every way of quitting ends here: passing days are halted and the career is saved; during a match the player is asked first.</summary>
+public sealed class Closing(Stage stage, Careers careers)
+{
+    private bool _isUnderWay;
+    private bool _mayAsk;
+    private (GameSession Career, DateTime Day)? _failedOn;
+
+    private GameController? Controller => stage.Scenes.Active is StartupScene ? null : careers.Session?.GameController;
+
+    /// <summary>The player wants to leave.</summary>
+    public void Ask() => Begin(mayAsk: true);
+
+    /// <summary>The system wants the game to end, or the player has been asked already.</summary>
+    public void Order() => Begin(mayAsk: false);
+
+    private void Begin(bool mayAsk)
+    {
+        _mayAsk = mayAsk && (_mayAsk || !_isUnderWay);
+        if (_isUnderWay)
+            return;
+        _isUnderWay = true;
+        stage.Scheduler.Start(Close());
+    }
+
+    private IEnumerator Close()
+    {
+        try
+        {
+            Controller?.HaltAdvance();
+            do
+                yield return null;
+            while (Controller is { _advancing: true } || stage.Scenes.Active is LoadingScene);
+
+            if (_mayAsk && Controller is { IsInMatch: true } && PanelScene.IsShown)
+                AskAboutMatch();
+            else
+                yield return SaveAndEnd();
+        }
+        finally
+        {
+            _isUnderWay = false;
+        }
+    }
+
+    private void AskAboutMatch() => PanelManager.Instance.Ask(new(ScriptLocalization.LeaveMatchTitle, ScriptLocalization.LeaveMatchText, Order)
+    {
+        YesTerm = ScriptTerms.LeaveMatchYes,
+        NoTerm = ScriptTerms.LeaveMatchNo,
+        Kind = ButtonKind.Danger,
+    });
+
+    /// <summary>If the save fails the window stays, so that the player can read why; closing it again on the same day ends the game.</summary>
+    private IEnumerator SaveAndEnd()
+    {
+        if (Controller is { IsInMatch: false } controller && careers.IsWorthSaving)
+        {
+            if (ForcedLoss.Names(controller._todaysFixture))
+                ForcedLoss.Clear();
+            careers.SaveGame();
+        }
+
+        yield return Wait.Until(() => !careers.IsSaving);
+        var now = careers.Session is { } career ? (career, career.DateManager.gameDate) : ((GameSession, DateTime)?)null;
+        if (careers.HasJustFailed && _mayAsk && _failedOn != now)
+            _failedOn = now;
+        else
+            stage.Device.End();
+    }
+}

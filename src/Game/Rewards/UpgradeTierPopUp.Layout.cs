@@ -1,0 +1,20 @@
+namespace Pitchwright.Game;
+
+public sealed partial class UpgradeTierPopUp
+{
+    private readonly Image _badge = new() { Place = Place.BottomRight, Size = new(60, 64) };
+    private readonly Label _words = new();
+    private PushButton upgradeToNextTierBtn = null!;
+
+    protected override float CardWidth => 580;
+
+    protected override IReadOnlyList<Element> BuildCard() =>
+    [
+        new PictureLead(new Element { Size = new(124, 112), Children = [new UserAvatar { Place = Place.TopLeft, Size = new(96) }, _badge] },
+            Heading(ScriptTerms.Upgrade_Coaching_Badge), _words),
+        Buttons(
+            new PushButton { Term = ScriptTerms.NotNow, Kind = ButtonKind.Quiet, Clicked = Dismiss },
+            new PushButton { Term = ScriptTerms.BadgeSeeAll, Clicked = PanelManager.Open<UpgradeCoachingBadgePopUp> },
+            upgradeToNextTierBtn = new PushButton { Kind = ButtonKind.Filled, Deliberate = true, Clicked = TakeNext }),
+    ];
+}

@@ -1,0 +1,23 @@
+namespace Pitchwright.Game;
+
+/// <summary>For a user whose badge doesn't suffice: he can take the next one, or look at them all.</summary>
+public sealed partial class UpgradeTierPopUp : PopUp
+{
+    private static int NextLevel => User.GetCoachingLevel() + 1;
+
+    protected override void OnShow()
+    {
+        var hasNext = CoachingBadges.CanTake(NextLevel);
+        _badge.Sprite = RewardArt.Badge(Math.Min(NextLevel, CoachingBadges.Highest));
+        _words.Text = Utils.StringFormat(hasNext ? ScriptLocalization.BadgeNextText : ScriptLocalization.BadgeHighestText, User.GetCoachingLevelString());
+        upgradeToNextTierBtn.Active = hasNext;
+        upgradeToNextTierBtn.Text = Utils.StringFormat(ScriptLocalization.BadgeTakeNext, Staff.GetCoachingStringForLevel(NextLevel) ?? "");
+    }
+
+    private void TakeNext()
+    {
+        if (CoachingBadges.Take(NextLevel))
+            SoundManager.Get().PlaySoundEffect(SFX.rewardGiven);
+        Dismiss();
+    }
+}

@@ -1,0 +1,77 @@
+namespace Pitchwright.Simulation;
+
+/// <summary>The weekly friendly of the user's young players: arranged on Monday, played on Friday, and kept in no table.</summary>
+public sealed partial class Club
+{
+    public void CheckForU23Game()
+    {
+        User.U23OpponentClubID = CanPlayU23GameThisWeek() && SelectU23OpponentAndSendMail() is { } opponent ? opponent.ClubID : -1;
+        SeasonMarks.Instance.U23GameArranged = Today;
+    }
+
+    public bool CanPlayU23GameThisWeek() =>
+        Today.Month is not (5 or 6 or 7)
+        && GetStaffMember(StaffType.U23Manager) is not null
+        && FixtureManager.Instance.GetNextFixtureForClub(this) is { _matchDate.DayOfWeek: < DayOfWeek.Tuesday or > DayOfWeek.Thursday };
+
+    public Club? SelectU23OpponentAndSendMail()
+    {
+        if (GetStaffMember(StaffType.U23Manager) is not { } u23Manager)
+            return null;
+
+        var tiers = Math.Min(CompetitionManager.Instance.GetLeagueCountForCountry(Country), 3);
+        var candidates = DataManager.Instance.Clubs
+            .Where(club => club.Tier >= 1 && club.Tier <= tiers && club.Country == Country && club != this && club.ClubID != User.U23OpponentClubID)
+            .ToList();
+        if (candidates.Count == 0)
+            return null;
+
+        var opponent = Dice.Pick(candidates);
+        User.FirstTeamPlayersApprovedForNextU23Match = true;
+        var (type, sender) = User.PlayingInManagerRole
+            ? (Mail.MailType.U23GameThisWeekToManager, GetStaffMember(StaffType.AssistantManager))
+            : (Mail.MailType.U23GameThisWeek, u23Manager);
+        if (sender is not null)
+            MailManager.Instance.AddMail(type, sender.Name, expiry: 7, action: MailAction.Attention, club: opponent, fixedString: GetFirstTeamPlayersInU23MatchString());
+        return opponent;
+    }
+
+    /// <summary>The three youngest reserves who are fit and lack practice.</summary>
+    public List<Player> GetFirstTeamPlayersInU23Match() =>
+    [
+        .. _squadController.GetPlayers()
+            .Where(player => player is { _squadStatus: SquadStatus.Reserves, matchSharpness: <= 69, Fitness: > 90 })
+            .OrderBy(player => player.GetAge())
+            .Take(3),
+    ];
+
+    public string? GetFirstTeamPlayersInU23MatchString() =>
+        GetFirstTeamPlayersInU23Match() is [_, ..] players ? string.Join(ScriptLocalization.NewLine, players.Select(player => player.PlayerName)) : null;
+
+    public List<Player> GetAllPlayersInU23Match() =>
+    [
+        .. _squadController.GetProspectPlayers(),
+        .. User.FirstTeamPlayersApprovedForNextU23Match ? GetFirstTeamPlayersInU23Match() : [],
+        .. YouthManager.Instance.GetYouths(),
+    ];
+
+    public void CheckForU23Result()
+    {
+        if (SeasonMarks.Instance.U23GameArranged != Today.AddDays(DayOfWeek.Monday - DayOfWeek.Friday)
+            || GetStaffMember(StaffType.U23Manager) is not { } u23Manager
+            || DataManager.Instance.GetClub(User.U23OpponentClubID) is not { } opponent)
+            return;
+
+        var (home, away) = Dice.Range(0, 100) < 51 ? (opponent, this) : (this, opponent);
+        var game = new Fixture { _fixtureType = FixtureType.U23, _compID = CompetitionId.U23, _matchDate = Today }.SetPairing(home, away);
+        new MatchEngine(GameSession.Current).QuickSimFixture(game, forceLoss: false);
+
+        var players = GetAllPlayersInU23Match();
+        if (players.Count < 2)
+            return;
+        var first = Dice.Pick(players);
+        players.Remove(first);
+        MailManager.Instance.AddMail(Mail.MailType.U23Game, u23Manager.Name, expiry: 7, action: MailAction.Attention, club: opponent,
+            value1: first._pID, fixedString: $"{home.ClubName} {game._homeScore} - {away.ClubName} {game._awayScore}", value2: Dice.Pick(players)._pID);
+    }
+}

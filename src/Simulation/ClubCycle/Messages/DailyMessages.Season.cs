@@ -1,0 +1,148 @@
+using static System.DayOfWeek;
+using static Pitchwright.Simulation.TickerTapeEntry.TickerTapePanelType;
+using Intensity = Pitchwright.Simulation.StaffDataCardTrainingIntensity.TrainingIntensity;
+
+namespace Pitchwright.Simulation;
+
+/// <summary>What comes up while matches are being played: results, money, training and fitness.</summary>
+internal sealed partial class DailyMessages
+{
+    private static Intensity Training => (Intensity)User.trainingIntensity;
+
+    private void CheckRunningSeason()
+    {
+        var weekday = _today.DayOfWeek;
+        if (weekday == Friday && InMonths(11, 4) && _today.Day > DateTime.DaysInMonth(_today.Year, _today.Month) - 7 && IsDirector)
+            TalkAboutMonth();
+        if (weekday == Thursday && LastCompetitiveMatch?.GetLoser() == Club && Dice.Range(0, 25) < 10)
+            ReportOnTraining();
+        if (On(month: 5, day: 31))
+            Point(Holder(StaffType.AcademyManager), AcademyManagerRemind, ScriptLocalization.ViewPlayers);
+        TalkAboutMoney();
+        if (weekday == Thursday)
+            RiskTrainingInjury();
+        JudgeIntensity();
+        if (_today is not { Month: 8, Day: <= 14 })
+            CheckFitness();
+    }
+
+    private Fixture? LastCompetitiveMatch => LastFixtures(1) is [{ _fixtureType: not FixtureType.Friendly } last] ? last : null;
+
+    /// <summary>The talk offers praise (1) or criticism (0); where result and table disagree, chance decides.</summary>
+    private void TalkAboutMonth()
+    {
+        if (LastCompetitiveMatch is not { } last)
+            return;
+
+        var (isUnbeaten, isOnTarget) = (last.GetLoser() != Club, Club._leagueRank <= Club.GetExpectedFinishLowerBound());
+        Say(Manager, TalkToManagerMonthly, param1: isUnbeaten != isOnTarget ? Dice.Range(0, 2) : isOnTarget ? 1 : 0);
+    }
+
+    private void ReportOnTraining()
+    {
+        Squad.SortPlayersByRating();
+        var fittest = Squad.GetPlayers().Where(player => !player.IsInjured()).Take(12).ToList();
+        List<TickerTapeEntry.TickerTapePanelType> reports = [];
+        if (fittest.Count > 0)
+            reports.Add(SessionAt(fittest.Average(player => player.Morale)));
+        if (Squad.GetNumInjuredPlayers() >= 5)
+            reports.Add(ManagerTrainingInjuries);
+        reports.Add(ManagerTrainingGeneric1);
+        if (IsDirector)
+            reports.Add(ManagerTrainingGeneric2);
+        reports.Add(ManagerTrainingGeneric3);
+        Say(ManagerOr(StaffType.Coach), Dice.Pick(reports));
+    }
+
+    private static TickerTapeEntry.TickerTapePanelType SessionAt(float morale) => morale switch
+    {
+        > 75 => ManagerTrainingVeryGood,
+        > 60 => ManagerTrainingGood,
+        >= 45 => ManagerTrainingOkay,
+        _ => ManagerTrainingPoor,
+    };
+
+    private void TalkAboutMoney()
+    {
+        if (User.GetCoinBalance() < 1000 && TakeTurn(ref User.LowCoinsMessageShown, 9))
+            Point(Club, BoardBuyCoins, ScriptLocalization.View_Coin_Deals);
+        if (User.reputation > User.managerialRating + 7 && TakeTurn(ref User.UpgradeCoachingBadgeMsgShown, 9))
+            Say(Club, UpgradeCoachingBadge, ScriptLocalization.BtnNo, ScriptLocalization.ShowBadges);
+        if ((On(month: 8, Tuesday, 8, 14) || On(month: 1, Tuesday, 22, 28)) && NeedsInvestor())
+            Say(Club, BoardInvestmentReq);
+        if (On(month: 9, Tuesday, 12, 18) && Club.CanAffordUpgrade())
+            Point(Club, Boardurgesimprovements, ScriptLocalization.SeeFacilities, param1: Finances.GetRemainingTransferBudget(true));
+        if (On(month: 10, Tuesday, 25, 31) && HasEmptySeats && User.GatePrice > (int)QXVUser.GatePriceEnum.VeryLow && Club.GetOptimalTicketPrice() != User.GatePrice)
+            Say(CommercialManager, LowerPricesRequest, ScriptLocalization.NotNow, ScriptLocalization.BtnYes, param1: Club.GetOptimalTicketPrice());
+    }
+
+    private bool NeedsInvestor()
+    {
+        if (Finances.Balance >= Club.Fanbase * (Club.Tier == 1 ? 10L : 5L))
+            return false;
+
+        var wagesLeft = Finances.GetRemainingWageBudget(perWeek: true);
+        return (wagesLeft < 0 && (User.BudgetChangedRequested > 0 || !Finances.CanAffordWageBudgetIncrease()))
+            || (Finances.GetRemainingTransferBudget(true) < 0 && wagesLeft < 2L * Finances.GetAveragePlayerWageBill())
+            || Finances.GetCurrentFinancialHealth() >= 4;
+    }
+
+    private void RiskTrainingInjury()
+    {
+        var chancesIn75 = Training switch { Intensity.VeryIntense => 18, Intensity.Balanced => 8, Intensity.Relaxed => 3, _ => 0 };
+        if (Dice.Range(0, 75) >= chancesIn75)
+            return;
+
+        var fit = Squad.GetPlayers().Where(player => !player.IsInjured()).ToList();
+        if (AnyOf(fit) is not { } unlucky)
+            return;
+
+        unlucky.InjurePlayer(InjuryData.GetRandomInjury(mildOnly: true));
+        Say(Physio, PlayerInjuredTraining, param1: unlucky._pID);
+        if (Squad.GetSquadFitness() > 70 && Training == Intensity.VeryIntense)
+            Say(Dice.Pick(fit), PlayerMoansAboutTrainingToHard);
+    }
+
+    private void JudgeIntensity()
+    {
+        var isTooSoft = Training == Intensity.Relaxed && InMonths(9, 3) && Squad.GetSquadFitness() < 70;
+        if (isTooSoft && Squad.GetFirstStringPlayers() is [_, ..] firstString && TakeTurn(ref User.PlayerMoansAboutTrainingMsgShown, 4))
+            Say(Dice.Pick(firstString), PlayersMoansAboutTrainingToRelaxed);
+        if (Training == Intensity.VeryIntense && Squad.GetNumInjuredPlayers() >= 5 && TakeTurn(ref User.SportsScientistTrainingAdviceMsgShown, 4))
+            Say(Scientist, SportsScientistTrainingAdvice);
+    }
+
+    /// <summary>Three days before a match the single players are looked at, two days before it the team.</summary>
+    private void CheckFitness()
+    {
+        if (FixtureManager.Instance.GetNextFixtureForClub(Club) is not { } next || DaysUntil(next) is not (2 or 3))
+            return;
+
+        var team = Squad.GetFirstStringPlayers().FindAll(player => !player.IsInjured());
+        if (DaysUntil(next) == 3 && Scientist.StaffID != -1)
+            team.FindAll(player => player.Fitness < 15).ForEach(WarnOfExhaustion);
+        if (DaysUntil(next) == 2 && team.Count > 0)
+            JudgeTeamFitness(team.Average(player => player.Fitness));
+    }
+
+    private void WarnOfExhaustion(Player player)
+    {
+        if (Squad.GetTopPlayers().Contains(player))
+            Say(Scientist, SportsScientistPlayerFitnessboostrequest, ScriptLocalization.BtnNo, param1: player._pID);
+        else
+            Say(Scientist, SportsScientistPlayerFitnessLow, param1: player._pID);
+    }
+
+    private void JudgeTeamFitness(float fitness)
+    {
+        if (fitness < 55 && TakeTurn(ref User.TrainingCampMessageShown, 6))
+        {
+            Say(ManagerOr(StaffType.Coach), ManagerRequestFitnessCamp, ScriptLocalization.BtnNo, ScriptLocalization.BtnYes,
+                param1: StoreManager.GetBasePrice(StoreManager.PurchaseID.FitnessCamp));
+        }
+        else if (fitness < 65 && Scientist.StaffID != -1 && Scientist.Rating < Club.GetClubRating() - 4 && TakeTurn(ref User.SportsScientistMsgShown, 3))
+        {
+            Say(ManagerOr(StaffType.AssistantManager), ManagerConcernsSportsS);
+        }
+    }
+}

@@ -1,0 +1,46 @@
+using static Pitchwright.Simulation.TickerTapeEntry.TickerTapePanelType;
+
+namespace Pitchwright.Simulation;
+
+/// <summary>Now and then, at the end of a month, a player has misbehaved.</summary>
+internal sealed class MonthlyTopic(Club club) : MessageRules(club)
+{
+    private static readonly Offence[] s_offences =
+    [
+        new(PlayerBehaviour1, squad => squad.GetPlayers(), MoraleLoss: -30),
+        new(PlayerBehaviour2, squad => squad.GetPlayers(), MoraleLoss: -40),
+        new(PlayerBehaviour3, squad => squad.GetFirstStringPlayers(), MoraleLoss: -40),
+        new(PlayerBehaviour4, squad => squad.GetSurplusAndReservePlayers(), MoraleLoss: -30, CostsFitness: true),
+        new(PlayerBehaviour5, squad => squad.GetFirstStringPlayers(), MoraleLoss: -30, Witness: StaffType.Coach),
+        new(PlayerBehaviour6, squad => squad.GetSurplusAndReservePlayers(), MoraleLoss: -30, CostsFitness: true),
+    ];
+
+    public void Check()
+    {
+        var roll = Dice.Range(0, 25);
+        if (roll < s_offences.Length)
+            Report(s_offences[roll]);
+        else if (roll == s_offences.Length && IsDirector)
+            Quarrel();
+    }
+
+    private void Report(Offence offence)
+    {
+        if (AnyOf(offence.Suspects(Squad)) is not { } culprit)
+            return;
+
+        if (offence.CostsFitness && !culprit.IsInjured())
+            culprit.DropFitnessAfterBadBehaviour();
+        Say(ManagerOr(offence.Witness), offence.Type, ScriptLocalization.Decline, ScriptLocalization.AGREE, param1: culprit._pID, param2: offence.MoraleLoss);
+    }
+
+    private void Quarrel()
+    {
+        if (AnyOf(Squad.GetFirstStringPlayers().FindAll(player => player.PreferredPlaystyle != Manager.PreferredPlaystyle)) is { } rebel)
+            Say(Manager, PlayerBehaviour7, param1: rebel._pID, param2: -40);
+    }
+
+    /// <summary>The witness tells of it where the user is the manager himself.</summary>
+    private sealed record Offence(TickerTapeEntry.TickerTapePanelType Type, Func<SquadController, IReadOnlyList<Player>> Suspects, int MoraleLoss,
+        bool CostsFitness = false, StaffType Witness = StaffType.AssistantManager);
+}

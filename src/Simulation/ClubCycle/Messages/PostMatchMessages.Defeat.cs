@@ -1,0 +1,90 @@
+using static Pitchwright.Simulation.TickerTapeEntry.TickerTapePanelType;
+using Headline = Pitchwright.Simulation.Newspaper.NewsPaperHeadline;
+
+namespace Pitchwright.Simulation;
+
+/// <summary>Who is blamed for a defeat.</summary>
+internal sealed partial class PostMatchMessages
+{
+    /// <summary>True when somebody has complained, and nothing more is said today.</summary>
+    private bool BlameSomebody()
+    {
+        if (BlameWeakestPlayer() || BlameManagersMood())
+            return true;
+        if (IsDirector && !BoardSacksManager() && !ManagerGivesUp() && ManagerBlamesTeam())
+            return true;
+
+        if (HasFixturesLeft)
+            PrintComplaint();
+        return false;
+    }
+
+    private bool BlameWeakestPlayer()
+    {
+        if (Dice.Range(0, 100) > 19 || !InMonths(8, 12) || Squad.GetLastStartingEleven() is not { Count: > 4 } eleven)
+            return false;
+
+        var bestFirst = eleven.OrderByDescending(player => player.Overall).ToList();
+        Point(bestFirst[Dice.Range(0, 4)], PlayerMoansAboutPlayer, ScriptLocalization.Squad, param1: bestFirst[^1]._pID);
+        return true;
+    }
+
+    private bool BlameManagersMood()
+    {
+        if (!IsDirector || Manager.Morale >= 35 || AnyOf(Squad.GetLastStartingEleven()) is not { } player)
+            return false;
+
+        Point(player, ManagersMoodNotHelping, ScriptLocalization.ManagerProfile, delay: 2);
+        return true;
+    }
+
+    private bool BoardSacksManager()
+    {
+        var hasHadEnough = InMonths(12, 4) && User.BoardConfidenceInManager < 40 && Club.BoardStyle == 5
+            && Club._leagueRank > Club.GetExpectedFinishLowerBound() + 5 && GoalsAgainst(fixture) - GoalsFor(fixture) >= 2;
+        if (!hasHadEnough || Dice.Range(0, 100) > 29)
+            return false;
+
+        var manager = Manager;
+        Club._staffController.Fire(manager, true, false, true);
+        Say(Club, BoardSacksManagerWithoutTelling, param1: manager.StaffID);
+        return true;
+    }
+
+    private bool ManagerGivesUp()
+    {
+        var manager = Manager;
+        var isFarBehind = Club._leagueRank > Club.ExpectedRank + 5 || Club._leagueRank > Club._currentLeague?.GetTeamCount() - 3;
+        var isTooGood = Club.GetClubRating() < manager.Rating && User.GetRating() < manager.Rating;
+        if (!IsAtHome || manager.StaffID == -1 || !InMonths(11, 5) || manager.Morale >= 30 || User.BoardConfidenceInManager >= 30 || !isFarBehind || !isTooGood)
+            return false;
+
+        Say(manager, ManagerResignsUnhappy);
+        return true;
+    }
+
+    private bool ManagerBlamesTeam()
+    {
+        if (PlacesAhead <= 7)
+            return false;
+
+        Say(Manager, PlacesAhead > 10 ? ManagerNotHappyWithAttitude : ManagerNotHappyWithPerformance);
+        return true;
+    }
+
+    private void PrintComplaint()
+    {
+        var (ours, his) = (Club.PlayingStyle, Manager.GetPreferredPlaystyle(false));
+        var isBehind = Club._leagueRank > Club.ExpectedRank + 4;
+        if (PlacesAhead > 17 && IsDirector)
+            Newspaper.SetPendingNewspaper(Headline.PoorResult1, opponent.ClubID);
+        else if (isBehind && ours == PlayStyle.Possession && IsDirect(his) && TakeTurn(ref User.PoorStyleNotPassingHeadline, 9))
+            Newspaper.SetPendingNewspaper(Headline.PoorStyleNotPassing);
+        else if (isBehind && IsDirect(ours) && his == PlayStyle.Possession && TakeTurn(ref User.PoorStyleNotLongBallDirectHeadline, 9))
+            Newspaper.SetPendingNewspaper(Headline.PoorStyleNotLongBallDirect);
+        else if (InMonths(11, 4) && User.FansConfidenceInYou < 25 && IsAtHome && TakeTurn(ref User.FansWantYouSackedHeadline, 5))
+            Newspaper.SetPendingNewspaper(Headline.FansWantYouSacked);
+    }
+
+    private static bool IsDirect(PlayStyle style) => style is PlayStyle.Direct or PlayStyle.LongBall;
+}

@@ -1,0 +1,45 @@
+using static Pitchwright.Simulation.TickerTapeEntry.TickerTapePanelType;
+using Focus = Pitchwright.Simulation.StaffDataCardTrainingFocus.TrainingFocus;
+
+namespace Pitchwright.Simulation;
+
+/// <summary>What the squad works on in the week before a match. A manager decides and says so; the user in that role is asked.</summary>
+internal sealed class TrainingFocusProposal(Club club) : MessageRules(club)
+{
+    private static readonly TickerTapeEntry.TickerTapePanelType[] s_announcements =
+        [ManagerWantsFocusDefending, ManagerWantsFocusPossession, ManagerWantsFocusAttacking, ManagerWantsFocusFinishing];
+
+    public void Check(Fixture? next)
+    {
+        if (next is null || DaysUntil(next) > 7)
+            return;
+
+        if (!IsDirector)
+            Say(Coach, ManagerFocusTraining);
+        else if (next.GetOpponent(Club) is { } opponent)
+            Announce((int)FocusAgainst(opponent, isAtHome: next._homeTeam == Club));
+    }
+
+    private void Announce(int focus)
+    {
+        if (focus == User.TrainingFocus)
+            return;
+
+        User.TrainingFocus = focus;
+        Say(Manager, s_announcements[focus]);
+    }
+
+    private Focus FocusAgainst(Club opponent, bool isAtHome)
+    {
+        var theirLead = opponent.GetClubRating() - Club.GetClubRating();
+        if (theirLead > (isAtHome ? 3 : 2))
+            return Focus.Defending;
+        if (opponent.PlayingStyle == PlayStyle.Possession)
+            return Focus.Possession;
+        if (theirLead < -2 || HasStoppedScoring())
+            return Focus.Finishing;
+        return isAtHome ? Focus.Attacking : Focus.Possession;
+    }
+
+    private bool HasStoppedScoring() => Club._seasonStats.played >= 4 && (LastFixtures(4) is not { Count: 4 } last || last.Sum(GoalsFor) < 4);
+}

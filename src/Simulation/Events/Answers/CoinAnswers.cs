@@ -1,0 +1,138 @@
+using static Pitchwright.Simulation.TickerTapeEntry.TickerTapePanelType;
+using PurchaseID = Pitchwright.Simulation.StoreManager.PurchaseID;
+
+namespace Pitchwright.Simulation;
+
+/// <summary>The answers that cost coins. Where the purchase is refused, the player hears why and nothing else happens.</summary>
+internal static class CoinAnswers
+{
+    public static void SendManagerAway(Answer answer)
+    {
+        if (Buy(answer, PurchaseID.ManagerAwayTrip))
+            Answer.Queue(EventWords.Holder(StaffType.Manager), ManagerAwayTrip, inDays: 2);
+    }
+
+    public static void BookFitnessCamp(Answer answer)
+    {
+        if (!Buy(answer, PurchaseID.FitnessCamp))
+            return;
+
+        ThankUserAsManager(answer);
+        Answer.Queue(EventWords.Holder(StaffType.Coach), SquadRecovery, inDays: 2);
+    }
+
+    public static void BookRehab(Answer answer)
+    {
+        if (answer.Player is not { } player)
+            return;
+
+        if (!StoreManager.NeedsRehab(player))
+        {
+            Refuse(answer, Utils.StringFormat(ScriptLocalization.RehabNotNeeded, player.PlayerName));
+            return;
+        }
+
+        if (!Paid(answer, StoreManager.PurchasePlayerRehab(player)))
+            return;
+
+        ThankUserAsManager(answer);
+        if (player.GetEstimatedDaysLeftUntilRecovery() > 2)
+            Answer.Queue(EventWords.Holder(StaffType.Physiotherapist), PlayerReturnsRehab, inDays: 2, param1: player._pID);
+    }
+
+    public static void BookMoraleCamp(Answer answer)
+    {
+        if (!Buy(answer, PurchaseID.MoraleCamp))
+            return;
+
+        Answer.Queue(answer.Speaker, ManagerThanksSupport);
+        Answer.Queue(answer.Speaker, SquadMoraleCamp, inDays: 2);
+    }
+
+    public static void BookCourse(Answer answer)
+    {
+        if (answer.Speaker is not { } pupil || !Paid(answer, StoreManager.PurchaseStaffTraining(pupil)))
+            return;
+
+        answer.Reply(StaffTrainingConfirm);
+        pupil.Morale = Math.Min(100, pupil.Morale + 25);
+        answer.Reply(StaffTrainingComplete, inDays: 60);
+    }
+
+    public static void SpeedUpScout(Answer answer)
+    {
+        var position = (PlayingPosition)answer.Entry.param1;
+        if (!TransferMarket.Instance.CanOptimizeScoutSearch(position))
+            Refuse(answer, ScriptLocalization.StoreNothingToSpeedUp);
+        else if (Paid(answer, StoreManager.PurchaseExpeditedScoutSearch(position)))
+            answer.Reply(ScoutSearchExternal);
+    }
+
+    public static void CallOffSearch(Answer answer) => TransferMarket.Instance.CancelScoutSearch((PlayingPosition)answer.Entry.param1);
+
+    public static void WinFans(Answer answer) => Buy(answer, PurchaseID.FanbaseIncrease);
+
+    public static void BookHotel(Answer answer)
+    {
+        if (Buy(answer, PurchaseID.LuxuryStay) && MyClub is { } club)
+            Answer.Queue(User.PlayingInManagerRole ? (Speaker)club : club.GetStaffMember(StaffType.Manager), ManagerThanksSupport);
+    }
+
+    public static void BookFitnessProgramme(Answer answer)
+    {
+        if (answer.Player is { } player)
+            Paid(answer, StoreManager.PurchasePlayerFitnessProgram(player));
+    }
+
+    public static void BribeAgent(Answer answer)
+    {
+        if (!Buy(answer, PurchaseID.AgentBribe))
+            return;
+
+        User.SetPaidToApproachPlayerStaff(answer.Entry.param1, isStaff: answer.Entry.param2 == 1);
+        Utils.BoostAgentConfidenceOnBribe(answer.Entry.agent);
+    }
+
+    public static void RenewAgent(Answer answer)
+    {
+        if (Paid(answer, StoreManager.HireAgent(answer.Entry.agent)))
+            answer.Reply(AgentYes);
+    }
+
+    public static void HireAgent(Answer answer)
+    {
+        if (Paid(answer, StoreManager.HireAgent(answer.Entry.agent)))
+            AgentAnswers.BeginSearch(answer);
+    }
+
+    public static void ShowHowToEarn(Answer answer) => answer.Destination = new Destination.Coins();
+
+    private static void ThankUserAsManager(Answer answer)
+    {
+        if (User.PlayingInManagerRole)
+            answer.Reply(ManagerThanksSupport);
+    }
+
+    private static bool Buy(Answer answer, PurchaseID id)
+    {
+        answer.IsRefused = !StoreManager.MakeCurrencyPurchase(id);
+        if (answer.IsRefused)
+            StoreManager.TellRefusal(id);
+        return !answer.IsRefused;
+    }
+
+    private static void Refuse(Answer answer, string reason)
+    {
+        answer.IsRefused = true;
+        Screens.ShowWarning(ScriptLocalization.StoreNotBought, reason);
+    }
+
+    /// <summary>For the purchases that only their price can prevent.</summary>
+    private static bool Paid(Answer answer, bool isBought)
+    {
+        answer.IsRefused = !isBought;
+        if (answer.IsRefused)
+            Screens.ShowBuyCoinsPanel(notEnoughCoinsError: true);
+        return isBought;
+    }
+}

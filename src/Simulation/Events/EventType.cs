@@ -1,0 +1,42 @@
+using PanelType = Pitchwright.Simulation.TickerTapeEntry.TickerTapePanelType;
+
+namespace Pitchwright.Simulation;
+
+/// <summary>One kind of conversation: what is said, which answers are offered, and what they do.</summary>
+internal sealed record EventType(PanelType Type)
+{
+    /// <summary>The term that is said; unless a row names another, the one called like the type.</summary>
+    public string Key { get; init; } = Type.ToString();
+
+    /// <summary>What is added to the key where the sentence differs with the user's role or his agent.</summary>
+    public Func<string>? Variant { get; init; }
+
+    /// <summary>Whether it is still worth saying.</summary>
+    public Func<TickerTapeEntry, bool>? When { get; init; }
+
+    /// <summary>What the sentence is given. If one of these is missing, nothing is said.</summary>
+    public Func<TickerTapeEntry, object?[]>? Given { get; init; }
+
+    /// <summary>A sentence that somebody else has worded.</summary>
+    public Func<string?>? Sentence { get; init; }
+
+    /// <summary>The answers, where there are several; one that is not on offer is null.</summary>
+    public Func<TickerTapeEntry, string?[]>? Captions { get; init; }
+
+    public Action<Answer>? Accept { get; init; }
+
+    public Action<Answer>? Decline { get; init; }
+
+    public Stakes Stakes { get; init; }
+
+    public string? Say(TickerTapeEntry entry)
+    {
+        if (When?.Invoke(entry) == false)
+            return null;
+        if (Sentence is not null)
+            return Sentence() is { Length: > 0 } sentence ? sentence : null;
+
+        var given = Given?.Invoke(entry) ?? [];
+        return given.Contains(null) ? null : Utils.StringFormat(Localization.Text(Key + Variant?.Invoke()), given);
+    }
+}

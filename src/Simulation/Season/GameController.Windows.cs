@@ -1,0 +1,120 @@
+using static Pitchwright.Simulation.TickerTapeEntry;
+
+namespace Pitchwright.Simulation;
+
+/// <summary>The two transfer windows of a season, and what the manager thinks when they have closed.</summary>
+public sealed partial class GameController
+{
+    public static DateTime GetSummerTransferWindowStartDate() => new(Today.Year, 7, 1);
+
+    public static DateTime GetSummerTransferWindowEndDate() => new(Today.Year, 8, 31);
+
+    public static DateTime GetWinterTransferWindowStartDate() => new(DateManager.Instance.GetEndOfSeasonDate().Year, 1, 1);
+
+    public static DateTime GetWinterTransferWindowEndDate() => new(DateManager.Instance.GetEndOfSeasonDate().Year, 1, 31);
+
+    public static bool IsTransferWindowOpen() => IsInTransferWindow(Today);
+
+    /// <summary>Players change clubs in July and August, and again in January.</summary>
+    public static bool IsInTransferWindow(DateTime date) => date.Month is 7 or 8 or 1;
+
+    public IEnumerator<object?> OpenTransferWindow(DateTime tomorrowDate)
+    {
+        TransferMarket.Instance.Reset();
+        TransferMarket.Instance.ClearPlayerBids();
+        yield return Slices.EachClub(club => club._squadController.ResetTransferStates());
+        if (_myClub is not null)
+            TellOfOpenWindow(_myClub, isSummer: tomorrowDate == GetSummerTransferWindowStartDate());
+        yield return Slices.EachClub(club => club._squadController.TransferWindowUpdate());
+        yield return null;
+        TransferMarket.Instance.TransferWindowUpdate();
+    }
+
+    public void WarnAboutClosingTransferWindow()
+    {
+        if (_myClub is not null)
+            TellOfWindow(Mail.MailType.TransferWindowClosing, expiry: 1);
+    }
+
+    public void CloseTransferWindow()
+    {
+        var (market, clubs) = (TransferMarket.Instance, DataManager.Instance.Clubs);
+        market.ProcessOffers(endOfWindow: true);
+        market.WipeSearches();
+        foreach (var club in clubs)
+            club._squadController.ClearActiveSearch();
+        market.ClearPlayerBids();
+        foreach (var club in clubs)
+            club._squadController.ResetTransferStates();
+        if (_myClub is null)
+            return;
+
+        TellOfWindow(Mail.MailType.TransferWindowClosed, expiry: 2);
+        if (Today == GetSummerTransferWindowEndDate())
+            CheckManagersThoughtsOnSummerWindow();
+        else
+            CheckManagersThoughtsOnWinterWindow();
+    }
+
+    public void CheckManagersThoughtsOnSummerWindow() => JudgeWindow(enoughSignings: 2, (club, manager) =>
+    {
+        var stronger = club._currentLeague?.GetLeagueTable().Count(rival => rival.GetClubRating() > club.GetClubRating());
+        return stronger >= club.GetExpectedFinishLowerBound() && club.GetClubRating() < manager.Rating ? TickerTapePanelType.ManagerNotImpressedWithSquadInvestment : null;
+    });
+
+    public void CheckManagersThoughtsOnWinterWindow() => JudgeWindow(enoughSignings: 3, (club, manager) =>
+    {
+        if (club._leagueRank >= club.GetExpectedFinishLowerBound() + 6 && club.GetClubRating() < manager.Rating && manager.Personality is 4 or 5)
+            return TickerTapePanelType.ManagerQuitsNoInvestmentAndBehindTarget;
+        return HasSquadImproved(club) ? TickerTapePanelType.ManagerImpressedWithRecruitment : null;
+    });
+
+    private IEnumerator<object?> WorkTransferWindows(DateTime date)
+    {
+        var opens = !IsInTransferWindow(date) && IsInTransferWindow(date.AddDays(1));
+        var isWorked = IsInTransferWindow(date) && IsInTransferWindow(date.AddDays(1));
+        yield return null;
+        if (opens)
+            yield return OpenTransferWindow(date.AddDays(1));
+        else if (isWorked)
+            TransferMarket.Instance.TransferWindowUpdate();
+        else if (IsInTransferWindow(date))
+            CloseTransferWindow();
+        if (isWorked && (date.AddDays(2) == GetSummerTransferWindowEndDate() || date.AddDays(2) == GetWinterTransferWindowEndDate()))
+            WarnAboutClosingTransferWindow();
+
+        Utils.UpdateAllAgentsConfidenceInYou();
+        if (opens || isWorked)
+            TransferMarket.Instance.RecommendOverseasPlayer();
+        else
+            TransferMarket.Instance.OutOfTransferWindowUpdate();
+    }
+
+    private static void TellOfOpenWindow(Club club, bool isSummer)
+    {
+        if (!User.PlayingInManagerRole && club.GetStaffMember(StaffType.Manager)!.Rating > club.GetClubRating() + 3)
+            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.Squadnotgoodenough);
+        TickerTapeList.Instance.NewMessage(
+            club.GetStaffMember(StaffType.Scout), TickerTapePanelType.ScoutRequestInfo, ScriptLocalization.NotNow, ScriptLocalization.PlayerSearch, delay: 0);
+        TellOfWindow(isSummer ? Mail.MailType.TransferWindowOpenSummer : Mail.MailType.TransferWindowOpenWinter, expiry: 3);
+        if (!isSummer)
+            club.TransferWindowOpenCheckSquad();
+        User.SquadRatingAtStartOfTransferWindow = club.GetClubRating();
+    }
+
+    private static void TellOfWindow(Mail.MailType type, int expiry) => MailManager.Instance.AddMail(type, ScriptLocalization.The_Board, expiry, action: MailAction.Attention);
+
+    private static bool HasSquadImproved(Club club) => club.GetClubRating() > User.SquadRatingAtStartOfTransferWindow + 3;
+
+    private void JudgeWindow(int enoughSignings, Func<Club, Staff, TickerTapePanelType?> afterTooFew)
+    {
+        if (User.PlayingInManagerRole || _myClub?.GetStaffMember(StaffType.Manager) is not { } manager)
+            return;
+
+        var signings = TransferMarket.Instance.GetTransferHistory().Count(move => move.to == _myClub);
+        var verdict = signings < enoughSignings ? afterTooFew(_myClub, manager)
+            : signings >= 5 || HasSquadImproved(_myClub) ? TickerTapePanelType.ManagerImpressedWithRecruitment : null;
+        if (verdict is { } type)
+            TickerTapeList.Instance.NewMessage(manager, type, null, ScriptLocalization.ButtonOkay, delay: 0);
+    }
+}

@@ -1,0 +1,29 @@
+namespace Pitchwright.Simulation;
+
+/// <summary>What the days must remember across a load, so that nothing of them happens twice.</summary>
+public sealed class SeasonMarks : ISavedRegistry
+{
+    public static SeasonMarks Instance => GameSession.Current.SeasonMarks;
+
+    public string FileName => "Season.txt";
+
+    /// <summary>The last year whose contracts have been ended and renewed.</summary>
+    public int ContractRunYear { get; set; }
+
+    /// <summary>The last Monday on which the young players' friendly was seen to.</summary>
+    public DateTime U23GameArranged { get; set; }
+
+    public string Save() => DataManager.ToJSON(new Stored { ContractRunYear = ContractRunYear, U23GameArranged = U23GameArranged });
+
+    public void Load(string text)
+    {
+        var stored = DataManager.FromJSON<Stored>(text);
+        (ContractRunYear, U23GameArranged) = (stored.ContractRunYear, stored.U23GameArranged);
+    }
+
+    private sealed class Stored
+    {
+        public int ContractRunYear;
+        public DateTime U23GameArranged;
+    }
+}

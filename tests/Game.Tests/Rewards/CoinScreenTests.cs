@@ -1,0 +1,171 @@
+using static Pitchwright.Simulation.StoreManager;
+
+namespace Pitchwright.Game.Tests;
+
+public sealed class CoinScreenTests
+{
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Every_extra_takes_the_price_that_it_shows(bool portrait)
+    {
+        using var game = new HubGame(portrait, prepare: () => User.AddCoins(100_000, storeBackup: false));
+        game.Stage.Input.Click(Live<CoinsPill>(game).First());
+        game.Stage.Run(30);
+        game.Picture("extras");
+        Assert.True(game.Shows(ScriptLocalization.StoreNobodyInjured));
+
+        var injured = MyClub!._squadController.GetPlayers()[0];
+        injured.InjurePlayer(0);
+        injured.Fitness = 20;
+        Screens.Show(ScreenID.Options);
+        game.Stage.Run(30);
+        game.Open(ScreenID.Extras);
+        foreach (var card in Live<PurchasePopup_Button>(game))
+        {
+            TickerTapeList.Instance.ClearAllMessages();
+            var (balance, price) = (User.GetCoinBalance(), card.Find<CoinPrice>()!.Amount);
+            Click(game, card);
+            game.Picture("buy-" + card.PurchaseID);
+            Assert.Equal(price, PanelManager.Instance.Get<PurchasePopup>()!.Find<CoinPrice>()!.Amount);
+            game.Press(ScriptLocalization.StoreBuy);
+            Assert.Equal(balance - price, User.GetCoinBalance());
+            foreach (var group in PanelManager.Instance.m_panelGroups.Where(group => group.ActivePanel?.Holds == Attention.Conversation))
+                group.ActivePanel!.Dismiss();
+            game.Stage.Run(30);
+        }
+        Assert.Equal(40, injured.Fitness);
+        Assert.Equal(130_000 - 34_000, User.GetCoinBalance());
+    }
+
+    [Fact]
+    public void A_double_click_buys_one_boost_and_at_the_cap_none_is_sold()
+    {
+        using var game = new HubGame(prepare: () => User.UpgradeToLevel(6));
+        game.Open(ScreenID.Extras);
+        var boost = Live<PurchaseButton>(game).Single();
+
+        game.Stage.Input.Click(boost);
+        Click(game, boost);
+        Assert.Equal((80, 25_000), (User.reputation, User.GetCoinBalance()));
+
+        User.reputation = 100;
+        Click(game, boost);
+        Assert.Equal(25_000, User.GetCoinBalance());
+        Assert.True(game.Shows(ScriptLocalization.StoreReputationHighest));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Too_few_coins_lead_to_the_ways_of_earning_more(bool portrait)
+    {
+        using var game = new HubGame(portrait, prepare: () => User.SpendCoins(27_400));
+        game.Open(ScreenID.Extras);
+        Click(game, Live<PurchaseButton>(game).Single());
+        Assert.True(game.Shows(ScriptLocalization.NOTENOUGHCOINS));
+        game.Press(ScriptLocalization.NotNow);
+
+        PanelManager.Instance.OfferPurchase(PurchaseID.FitnessCamp);
+        game.Press(ScriptLocalization.StoreBuy);
+        game.Picture("too-few");
+        Assert.Equal(2_600, User.GetCoinBalance());
+        Click(game, PanelManager.Instance.Get<PurchaseCoinsPopUp>()!.FindAll<PushButton>().Last());
+        game.Picture("earn");
+        Assert.Empty(Live<AdButton>(game));
+
+        game.Press(ScriptLocalization.EarnCopy);
+        game.Picture("earned");
+        Assert.Equal((3_100, ScriptLocalization.Socialshare), (User.GetCoinBalance(), game.Stage.Device.Clipboard));
+        Assert.True(game.Shows(ScriptLocalization.EarnNoOffers));
+        game.Press(ScriptLocalization.Okay);
+        game.Press(ScriptLocalization.StoreBuy);
+        Assert.Equal(100, User.GetCoinBalance());
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Agents_badges_and_the_scouts_help_do_what_they_say(bool portrait)
+    {
+        using var game = new HubGame(portrait);
+        game.Open(ScreenID.Agents);
+        game.Press(ScriptLocalization.AgentHire);
+        Assert.Equal((0, 20_000), (User.currentAgent, User.GetCoinBalance()));
+        game.Open(ScreenID.Agents);
+        game.Picture("agents");
+        game.Press(ScriptLocalization.AgentIsYours);
+        Assert.Equal(20_000, User.GetCoinBalance());
+        game.Press(ScriptLocalization.NotNow);
+
+        Screens.ShowWarning("Too big", "Your badge won't do.", offerTierUpgrade: true);
+        game.Press(ScriptLocalization.Upgrade_Badge);
+        game.Picture("tier");
+        game.Press("Take the bronze badge");
+        game.Open(ScreenID.CoachingBadges);
+        game.Picture("badges");
+        Assert.Equal(4, Live<PushButton>(game).Count(button => button.Text == ScriptLocalization.BadgeTake));
+        game.Press(ScriptLocalization.BadgeTake);
+        Assert.Equal((3, 20_000), (User.GetCoachingLevel(), User.GetCoinBalance()));
+
+        MyClub!.GetStaffMember(StaffType.Scout)!.Rating = 60;
+        TransferMarket.Instance.AddScoutSearch(new PlayerSearchRequest { _position = PlayingPosition.CF });
+        PanelManager.Instance.OfferScoutSpeedUp(PlayingPosition.CF);
+        game.Stage.Run(30);
+        game.Picture("scout");
+        game.Press(ScriptLocalization.StoreBuy);
+        Assert.Equal(19_000, User.GetCoinBalance());
+        Assert.Equal(TransferMarket.Instance.GetSearchDuration() - 1, TransferMarket.Instance.GetScoutSearches().Single()._searchDuration);
+    }
+
+    [Fact]
+    public void Without_a_club_every_extra_says_why_it_rests()
+    {
+        using var game = new HubGame(club: null);
+        game.Open(ScreenID.Extras);
+        game.Picture("extras-no-club");
+        Assert.All(Live<PurchaseCard>(game), card => Assert.Contains(card.FindAll<Label>(), label => label.Text == ScriptLocalization.StoreNeedsClub));
+        Assert.DoesNotContain(Live<PurchaseCard>(game), card => card.IsClickable);
+    }
+
+    [Fact]
+    public void A_shared_screen_lies_on_the_disk_as_it_was_seen()
+    {
+        using var game = new HubGame();
+        game.Open(ScreenID.Extras);
+        using var seen = game.Stage.Picture();
+        for (var i = 0; i < 2; i++)
+        {
+            SocialManager.Instance.ShareScreenshot("Champions at last");
+            game.Stage.Run(5);
+        }
+
+        var files = Directory.GetFiles(Path.Combine(game.Folder, "Shared"));
+        Assert.Equal(2, files.Length);
+        using var expected = SkiaSharp.SKBitmap.FromImage(seen);
+        Assert.All(files, file => Assert.True(SkiaSharp.SKBitmap.Decode(file).Pixels.AsSpan().SequenceEqual(expected.Pixels)));
+        Assert.Equal("Champions at last", game.Stage.Device.Clipboard);
+        Assert.Contains(files, game.Shows);
+        game.Picture("shared");
+    }
+
+    [Fact]
+    public void A_picture_that_cannot_be_written_is_said_so()
+    {
+        using var game = new HubGame();
+        File.WriteAllText(Path.Combine(game.Folder, "Shared"), "in the way");
+        bool? shared = null;
+        SocialManager.Instance.ShareScreenshot("Words", answer => shared = answer);
+        game.Stage.Run(30);
+        Assert.Equal((false, ""), (shared, game.Stage.Device.Clipboard));
+        Assert.True(game.Shows("couldn't be saved"));
+    }
+
+    private static List<T> Live<T>(PlayedGame game) where T : Element => [.. game.Stage.Root.FindAll<T>().Where(element => element.IsLive)];
+
+    private static void Click(PlayedGame game, Element element)
+    {
+        game.Stage.Input.Click(element);
+        game.Stage.Run(40);
+    }
+}

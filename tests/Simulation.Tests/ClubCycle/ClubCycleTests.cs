@@ -1,0 +1,116 @@
+using static Pitchwright.Simulation.TickerTapeEntry;
+
+namespace Pitchwright.Simulation.Tests;
+
+public class ClubCycleTests
+{
+    private static IEnumerable<TickerTapePanelType> Said => TickerTapeList.Instance.tickerMessages.Select(entry => entry.panelType);
+
+    [Theory]
+    [InlineData(PlayStyle.Direct, PlayStyle.Possession, 330, PlayStyle.Possession)]
+    [InlineData(PlayStyle.Direct, PlayStyle.Possession, 100, PlayStyle.Direct)]
+    [InlineData(PlayStyle.Possession, PlayStyle.Direct, 330, PlayStyle.Possession)]
+    [InlineData(PlayStyle.LongBall, PlayStyle.Counter, 330, PlayStyle.Counter)]
+    public void A_player_comes_round_to_his_coachs_style_in_time(PlayStyle own, PlayStyle taught, int days, PlayStyle expected)
+    {
+        var club = new SmallWorld().Other;
+        club.GetStaffMember(StaffType.Coach)!.prefferedPlayStyle = taught;
+        club._squadController.UpdateSquadStatuses();
+        var player = club._squadController.GetFirstTeamSquad()[0];
+        (player.PreferredPlaystyle, player.DateOfBirth) = (own, "1/1/1996");
+        DateManager.Instance.SetDate(Today.AddDays(days));
+        club.CheckPlayerPlayStylesAgainstCoach();
+        Assert.Equal(expected, player.PreferredPlaystyle);
+    }
+
+    [Theory]
+    [InlineData(1, 10_000_000)]
+    [InlineData(11, 5_000_000)]
+    [InlineData(20, 500_000)]
+    public void Television_pays_by_the_place(int place, int money)
+    {
+        var club = TestWorld.CreateSeason().FindClub(Country.England, 1);
+        club._financeController._tvMoney = 10_000_000;
+        Assert.Equal(money, club.GetTVRewardMoney(place));
+    }
+
+    [Theory]
+    [InlineData(10, 4, 7)]
+    [InlineData(4, 10, 7)]
+    [InlineData(5, 2, 3)]
+    public void A_board_expects_half_way_between_hope_and_finish(int expected, int finished, int next)
+    {
+        var club = new SmallWorld().Other;
+        (club.ExpectedRank, club._leagueRank) = (expected, finished);
+        club.FinalWeeklyUpdate();
+        Assert.Equal(next, club.ExpectedRank);
+    }
+
+    [Theory]
+    [InlineData(1, 3, 2022, TickerTapePanelType.EndSeasonContractNewDeal)]
+    [InlineData(1, 3, 2020, TickerTapePanelType.ContractExpireNewDealOffer)]
+    [InlineData(17, 3, 2022, TickerTapePanelType.EndSeasonContractDismiss)]
+    [InlineData(17, 1, 2020, TickerTapePanelType.EndSeasonExpireDismiss)]
+    public void The_review_ends_with_a_word_on_the_contract(int rank, int style, int contractEnd, TickerTapePanelType verdict)
+    {
+        QuickCareer.Begin(43);
+        TickerTapeList.Instance.ClearAllMessages();
+        User.targets.ClearTargets();
+        DateManager.Instance.SetDate(new DateTime(2020, 6, 5));
+        (MyClub!.ExpectedRank, MyClub._leagueRank, MyClub.BoardStyle, User.contractExpiry) = (2, rank, style, contractEnd);
+        MyClub._financeController.AdjustFinancialHealth();
+        MyClub.EndOfSeasonReview();
+
+        Assert.Equal(verdict, Said.TakeWhile(type => type != TickerTapePanelType.BoardTargetsIntro).Last());
+        Assert.Equal((rank == 1, rank != 1), (User.HitTargets, MyClub.WillBeFiredOrReleased()));
+        Assert.Equal([2, 3], TickerTapeList.Instance.tickerMessages.Select(entry => entry.delay).Distinct());
+    }
+
+    [Fact]
+    public void The_manager_never_asks_to_go_below_nineteen()
+    {
+        var club = new SmallWorld(squadSize: 22).Mine;
+        foreach (var player in club._squadController.GetPlayers().Take(4))
+        {
+            player._squadStatus = SquadStatus.Surplus;
+            player.SetContract(Today, Today.AddMonths(5));
+        }
+        club.TransferWindowOpenCheckSquad();
+        Assert.Equal(3, Said.Count(type => type == TickerTapePanelType.ManagerPlayerTerminateRequest));
+    }
+
+    [Theory]
+    [InlineData(4, true)]
+    [InlineData(11, false)]
+    public void The_young_side_plays_only_in_the_week_that_arranged_it(int daysLater, bool plays)
+    {
+        QuickCareer.Begin(43);
+        MyClub!._staffController.Hire(DataManager.Instance.GetStaffList(StaffType.U23Manager).First(member => member.ClubID == ClubIds.FreeAgents), 500, 0, 2, -1);
+        YouthManager.Instance.GenerateNewYouth(overwrite: false);
+        DateManager.Instance.SetDate(new DateTime(2019, 9, 2));
+        while (!MyClub.CanPlayU23GameThisWeek())
+            DateManager.Instance.SetDate(Today.AddDays(7));
+        MyClub.CheckForU23Game();
+        DateManager.Instance.SetDate(Today.AddDays(daysLater));
+        MyClub.CheckForU23Result();
+        Assert.Equal(plays, MailManager.Instance.DoesMailExist(Mail.MailType.U23Game));
+    }
+
+    [Fact]
+    public void A_retired_footballer_comes_back_as_staff_and_every_role_keeps_its_pool()
+    {
+        QuickCareer.Begin();
+        var world = DataManager.Instance;
+        var player = world.Players.First(player => player.ClubID == ClubIds.FreeAgents);
+        var member = world.Staff.First(member => member.ClubID == ClubIds.FreeAgents);
+        var (name, free) = (player.PlayerName, world.Players.Count(player => player.ClubID == ClubIds.FreeAgents));
+        player.Retire();
+        member.Retire();
+        world.StaffAndPlayerRecycling();
+
+        Assert.Equal(name, member.Name);
+        Assert.Equal(free - 1 + 90, world.Players.Count(player => player.ClubID == ClubIds.FreeAgents));
+        Assert.True(world.Staff.Count(member => member.Position == StaffType.Manager) >= world.Clubs.Count + 30);
+        Assert.Equal(world.Staff.Count, world.Staff.DistinctBy(member => member.StaffID).Count());
+    }
+}

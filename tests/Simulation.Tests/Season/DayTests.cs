@@ -1,0 +1,91 @@
+namespace Pitchwright.Simulation.Tests;
+
+public sealed class DayTests : IDisposable
+{
+    private const int Club = 43;
+
+    private readonly string _folder = Directory.CreateTempSubdirectory("pitchwright-days-").FullName;
+    private readonly UnseenCareer _career;
+
+    public DayTests() => _career = new UnseenCareer(_folder, club: Club);
+
+    private static GameController Controller => GameController.Instance!;
+
+    public void Dispose()
+    {
+        _career.Careers.FinishSaving();
+        Directory.Delete(_folder, recursive: true);
+    }
+
+    [Fact]
+    public void The_first_weeks_close_each_Friday_once_and_leave_no_ended_contract_whatever_is_saved_and_loaded()
+    {
+        var closes = new List<DateTime>();
+        _career.AtStop = () =>
+        {
+            UnseenCareer.DropWhatWaits();
+            if (!Controller._matchDay)
+                _career.SaveAndLoad();
+            DataManager.Instance.GetClub(38)!._financeController.FinancesUpdated.Remove(Note);
+            DataManager.Instance.GetClub(38)!._financeController.FinancesUpdated.Add(Note);
+        };
+        _career.PlayUntil(new DateTime(2019, 7, 1));
+
+        Assert.Equal([14, 21, 28], closes.Select(date => date.Day));
+        Assert.Empty(WorldChecks.OnFirstOfJuly());
+        _career.SaveAndLoad();
+        Assert.Equal(2019, SeasonMarks.Instance.ContractRunYear);
+
+        void Note() => closes.Add(Today);
+    }
+
+    [Fact]
+    public void A_waiting_mail_lets_no_day_begin()
+    {
+        UnseenCareer.DropWhatWaits();
+        MailManager.Instance.AddMail(Mail.MailType.EndOfYearFinance, "", expiry: 7, action: MailAction.Attention);
+        Controller.Advance();
+        Assert.Equal((false, NextStep.ReadMail), (Controller._advancing, Controller.NextStep));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Only_the_match_that_was_left_is_lost(bool isThisMatch)
+    {
+        var matches = FixtureManager.Instance.GetFixturesForClubFromDate(MyClub, new DateTime(2019, 7, 2), played: false).OrderBy(match => match._matchDate).ToList();
+        DateManager.Instance.SetDate(matches[0]._matchDate);
+        ForcedLoss.Mark(matches[isThisMatch ? 0 : 1]);
+        GameSession.Current.Scheduler.Run(Controller.ProcessMatches(Today));
+
+        Assert.Equal((isThisMatch, !isThisMatch), (matches[0]._played, Controller._matchDay));
+        Assert.Same(isThisMatch ? MyClub : null, matches[0].GetLoser());
+    }
+
+    [Fact]
+    public void A_day_that_breaks_off_is_never_saved()
+    {
+        DateManager.Instance.DateChanged.Add(() => throw new InvalidOperationException("broken"));
+        Assert.Contains("2019-06-08", Assert.Throws<InvalidOperationException>(() => _career.PlayUntil(new DateTime(2019, 6, 20))).Message);
+
+        Assert.False(Controller._advancing || _career.Careers.IsWorthSaving);
+        Assert.NotNull(_career.Careers.SaveGame().Problem);
+    }
+
+    [Fact]
+    public void A_season_turns_with_review_new_fixtures_and_new_people()
+    {
+        _career.PlaySeason();
+        Assert.Equal(new DateTime(2020, 6, 7), Today);
+        Assert.False(FixtureManager.Instance.AnyRemainingSeasonFixtures());
+        Assert.True(SeasonAwards.Instance.awardsPending);
+        Assert.True(TickerTapeList.Instance.IsTickerTapePending(TickerTapeEntry.TickerTapePanelType.EndSeasonReviewIntro));
+
+        var stages = new List<int>();
+        Controller.ProcessingStageChanged.Add(() => stages.Add(Controller.ProcessingStage));
+        _career.PlayUntil(new DateTime(2020, 7, 1));
+        Assert.Equal([0, 1, 2, 3, 4, 5], stages);
+        Assert.Equal(2020, FixtureManager.Instance.GetNextFixtureForClub(Club)!._matchDate.Year);
+        Assert.Empty(WorldChecks.OnFirstOfJuly());
+    }
+}
