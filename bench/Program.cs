@@ -9,6 +9,7 @@ public static class Program
         ["list"] = ListBench.Run,
         ["records"] = RecordsBench.Run,
         ["match"] = MatchBench.Run,
+        ["rewards"] = RewardsBench.Run,
         ["save"] = SaveBench.Run,
         ["calendar"] = CalendarBench.Run,
         ["season"] = SeasonRun.Run,

@@ -16,9 +16,9 @@ internal sealed class SmallWorld
     private short _nextStaff;
 
     /// <param name="squadSize">How many players each of the two clubs has, two whole elevens at the least to 22.</param>
-    public SmallWorld(int squadSize = 22, ulong seed = 1)
+    public SmallWorld(int squadSize = 22, ulong seed = 1, OutsideServices? outside = null)
     {
-        GameSession.Current = Session = new GameSession(rng: new Rng(seed));
+        GameSession.Current = Session = new GameSession(rng: new Rng(seed)) { Outside = outside ?? new() };
         Session.ListenWith(Services);
         Session.DataManager.CurrentUser = User = new QXVUser { _club = MyClubID, currentAgent = -1 };
         Mine = AddClub(MyClubID, squadSize);

@@ -1,0 +1,144 @@
+using static Pitchwright.Simulation.StoreManager;
+using static Pitchwright.Simulation.StoreManager.PurchaseID;
+
+namespace Pitchwright.Simulation.Tests;
+
+public sealed class StoreTests
+{
+    private const int Purse = 100_000;
+
+    private readonly SmallWorld _world = new();
+
+    public StoreTests() => (User._coins, User.reputation) = (Purse, 50);
+
+    private static int Spent => Purse - User.GetCoinBalance();
+
+    private Player First => _world.Mine._squadController.GetPlayers()[0];
+
+    [Theory]
+    [InlineData(FitnessCamp, 350_000, 3_000)]
+    [InlineData(FitnessCamp, 350_001, 6_000)]
+    [InlineData(FitnessCamp, 1_000_000, 18_000)]
+    [InlineData(FitnessCamp, 1_000_001, 30_000)]
+    [InlineData(BillionaireInvestment, 100_000, 75_000)]
+    [InlineData((PurchaseID)33, 100_000, 0)]
+    public void Prices_follow_the_balance_and_the_seasons_billionaires(PurchaseID id, int balance, int price)
+    {
+        (User._coins, User.BillionaireInvestmentsThisSeason) = (balance, 2);
+        Assert.Equal(price, GetBasePrice(id));
+    }
+
+    [Theory]
+    [InlineData(45, 10_000)]
+    [InlineData(46, 20_000)]
+    [InlineData(85, 50_000)]
+    [InlineData(86, 60_000)]
+    public void Training_costs_more_for_better_staff(int rating, int price)
+    {
+        Assert.True(PurchaseStaffTraining(_world.AddStaff(_world.Mine, StaffType.Coach, rating)));
+        Assert.Equal(price, Spent);
+    }
+
+    [Fact]
+    public void One_coin_short_changes_nothing_and_the_exact_sum_suffices()
+    {
+        var told = 0;
+        User.BalanceChanged.Add(() => told++);
+        (User._coins, First.Fitness) = (2_999, 50);
+        Assert.False(MakeCurrencyPurchase(FitnessCamp));
+        Assert.Equal((2_999, 50, 0), (User._coins, First.Fitness, told));
+
+        User._coins = 3_000;
+        Assert.True(MakeCurrencyPurchase(FitnessCamp));
+        Assert.Equal((0, 90, 1), (User._coins, First.Fitness, told));
+    }
+
+    [Fact]
+    public void Purchases_do_what_they_say()
+    {
+        (User.BoardConfidenceInYou, User.FansConfidenceInYou, First.Fitness) = (90, 40, 50);
+        Assert.True(MakeCurrencyPurchase(PRCampaign) && MakeCurrencyPurchase(LuxuryStay) && MakeCurrencyPurchase(FanbaseIncrease));
+        Assert.Equal((100, 60, 60, 80, 525_000), (User.BoardConfidenceInYou, User.FansConfidenceInYou, First.Fitness, First.Morale, _world.Mine.Fanbase));
+
+        var tier = _world.Mine.GetStadiumTier();
+        Assert.True(MakeCurrencyPurchase(LuxuryRetreat) && PurchaseStadiumUpgrade(2) && MakeCurrencyPurchase(StadiumExpedite));
+        Assert.Equal((100, 100, tier + 2, true), (First.Fitness, First.Morale, User.constructionJobs.Single()._newLevel, User.constructionJobs[0]._expedited));
+        Assert.False(MakeCurrencyPurchase(StadiumExpedite));
+
+        var budget = _world.Mine._financeController.TransferBudget;
+        Assert.True(MakeCurrencyPurchase(BillionaireInvestment));
+        Assert.True(_world.Mine._financeController.TransferBudget > budget);
+        Assert.Equal((3_000 + 750 + 10_000 + 6_000 + 50_000 + 27 + 25_000, 50_000), (Spent, GetBasePrice(BillionaireInvestment)));
+    }
+
+    [Fact]
+    public void The_clinic_takes_only_those_below_sixty_and_always_the_present_price()
+    {
+        SmallWorld.Injure(First, fitness: 60);
+        Assert.False(PurchasePlayerRehab(First) || MakeCurrencyPurchase(SquadRehabilitation));
+
+        First.Fitness = 20;
+        var price = 25 * First.GetEstimatedDaysLeftUntilRecovery() + 1_500;
+        Assert.True(PurchasePlayerRehab(First) && MakeCurrencyPurchase(GetPurchaseData(SquadRehabilitation) with { _basePrice = 1 }));
+        Assert.Equal((50, price + 7_500), (First.Fitness, Spent));
+    }
+
+    [Fact]
+    public void Nothing_is_charged_where_there_is_nothing_to_act_on()
+    {
+        (User.reputation, _world.Mine.Fanbase, User.PlayingInManagerRole) = (_world.Mine.GetClubRating() + 10, 4_500_000, true);
+        PurchaseID[] refused = [BoostReputation, FanbaseIncrease, ManagerAwayTrip, StadiumExpedite, SquadRehabilitation];
+        Assert.All(refused, id => Assert.True(WhyNot(id) is not null && !MakeCurrencyPurchase(id)));
+        Assert.DoesNotContain([PlayerRehab, TrainStaff, SpeedUpScout, PlayerFitnessProgram, NamingRights, (PurchaseID)33], MakeCurrencyPurchase);
+        Assert.False(PurchaseExpeditedScoutSearch(PlayingPosition.CF) || PurchaseExpeditedConstruction(null, 10) || PurchasePlayerFitnessProgram(null));
+        Assert.Equal(0, Spent);
+
+        GameController.Instance!.BindClub(null);
+        Assert.Equal([AgentBribe, RetrainPlayerFirstPos, RetrainPlayerSecondPos, ChooseAnyClubMode], Enum.GetValues<PurchaseID>().Where(MakeCurrencyPurchase).ToList());
+        Assert.False(PurchaseStadiumUpgrade(1) || PurchaseNamingRights());
+    }
+
+    [Theory]
+    [InlineData(FitnessCamp, "ShowBuyCoinsPanel")]
+    [InlineData(SquadRehabilitation, "ShowWarning")]
+    public void A_refusal_says_its_reason_or_shows_the_way_to_more_coins(PurchaseID id, string shown)
+    {
+        TellRefusal(id);
+        Assert.Equal(shown, _world.Services.Calls[^1].Operation);
+    }
+
+    [Theory]
+    [InlineData(4, 30, true)]
+    [InlineData(5, 1, false)]
+    [InlineData(6, 8, false)]
+    [InlineData(6, 9, true)]
+    public void Investors_keep_away_at_the_end_of_a_season(int month, int day, bool areThere)
+    {
+        _world.Session.DateManager.SetDate(new DateTime(2020, month, day));
+        Assert.Equal(areThere, WhyNoInvestors() is null);
+    }
+
+    [Theory]
+    [InlineData(MoraleCamp, false, "ManagerThanksSupport SquadMoraleCamp")]
+    [InlineData(MoraleCamp, true, "SquadMoraleCamp")]
+    [InlineData(LuxuryRetreat, true, "StaffSquadLuxuryBreak")]
+    [InlineData(FitnessCamp, false, "ManagerThanksSupport SquadRecovery")]
+    [InlineData(SquadRehabilitation, true, "SquadRehab")]
+    [InlineData(PRCampaign, false, "")]
+    public void Those_who_are_there_speak_after_a_treat(PurchaseID id, bool asManager, string said)
+    {
+        User.PlayingInManagerRole = asManager;
+        PurchaseTalk.After(id);
+        Assert.Equal(said, string.Join(' ', TickerTapeList.Instance.tickerMessages.Select(entry => entry.panelType)));
+    }
+
+    [Fact]
+    public void A_badge_costs_nothing_impresses_the_board_and_is_taken_once()
+    {
+        User.BoardConfidenceInYou = 40;
+        Assert.True(CoachingBadges.Take(6));
+        Assert.False(CoachingBadges.Take(6) || CoachingBadges.Take(3));
+        Assert.Equal((6, 75, 60, 0), (User.GetCoachingLevel(), User.reputation, User.BoardConfidenceInYou, Spent));
+        Assert.Equal(TickerTapeEntry.TickerTapePanelType.UpgradeCoachingBadge1, TickerTapeList.Instance.tickerMessages.Single().panelType);
+    }
+}
