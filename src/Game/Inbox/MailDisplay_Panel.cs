@@ -45,8 +45,6 @@ public sealed partial class MailDisplay_Panel : Column
         _body.Runs = WithBoldSums(letter.Body);
         _signoffText.Text = mail._sender ?? "";
         _recipientText.Active = _signoffText.Active = !letter.IsOver;
-        foreach (var card in _cards.Children.ToList())
-            card.Destroy();
         _cards.Children = [.. CardsOf(mail, letter)];
         SetButtons(letter);
     }

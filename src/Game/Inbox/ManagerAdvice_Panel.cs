@@ -45,7 +45,7 @@ public sealed partial class ManagerAdvice_Panel : BasePanel
     private IEnumerator TypeThoughts()
     {
         _managerAvatar.Speak(true);
-        for (var letters = 0f; _thought2.LettersShown < _thought2.Text.Length; letters += Stage!.Clock.UnscaledDeltaTime * LettersPerSecond)
+        for (var letters = 0f; _thought2.LettersShown < _thought2.Text.Length; letters += Stage!.Clock.RealDelta * LettersPerSecond)
         {
             _thought1.LettersShown = Math.Min((int)letters, _thought1.Text.Length);
             _thought2.LettersShown = Math.Clamp((int)letters - _thought1.Text.Length, 0, _thought2.Text.Length);

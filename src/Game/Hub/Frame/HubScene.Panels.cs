@@ -18,6 +18,12 @@ public sealed partial class HubScene
         // Transfers
 
         // Money
+        new FinancesPanel(),
+        new FinancialBreakdown_Panel(),
+        new BudgetsPanel(),
+        new MatchdayRevenuePanel(),
+        new CommercialSponsorshipPanel(),
+        new StadiumAdvertisingPanel(),
 
         // Coins and honours
         new UpgradesPanel { ID = ScreenID.Extras },
@@ -45,6 +51,11 @@ public sealed partial class HubScene
         // Transfers
 
         // Money
+        new BudgetIncreasePopUp(),
+        new NotEnoughFundsPopUp { ID = ScreenID.NotEnoughFunds },
+        new SetTicketPricePopUp(),
+        new SponsorshipContractPopUp(),
+        new InvestmentPanel { ID = ScreenID.Investors },
 
         // Faces and kits
 

@@ -37,6 +37,7 @@ public enum ScreenID
     Sponsors,
     Advertising,
     Investors,
+    NotEnoughFunds,
 
     PlayerMarket,
     Shortlist,
