@@ -5,6 +5,8 @@ public static class Program
 {
     private static readonly Dictionary<string, Func<string[], int>> Measurements = new()
     {
+        ["frame"] = FrameBench.Run,
+        ["grounds"] = GroundsBench.Run,
         ["lineups"] = LineUps.Measure,
         ["list"] = ListBench.Run,
         ["records"] = RecordsBench.Run,
@@ -12,7 +14,9 @@ public static class Program
         ["rewards"] = RewardsBench.Run,
         ["save"] = SaveBench.Run,
         ["calendar"] = CalendarBench.Run,
+        ["contracts"] = ContractsBench.Run,
         ["season"] = SeasonRun.Run,
+        ["stadium"] = StadiumBench.Run,
         ["table"] = TableBench.Run,
     };
 

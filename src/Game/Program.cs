@@ -60,7 +60,7 @@ public static class Program
         HintBox.Watch(stage);
         GameStart.Open(stage, folder);
         stage.Scenes.Load("Startup");
-        Task.Run(AvatarManager.UnpackFaces);
+        WarmUp.Start(stage);
         Careers.Rehearse();
         window.Run(stage);
         stage.Preferences.Save();

@@ -106,15 +106,16 @@ public partial class Element
     {
         if (EqualityComparer<T>.Default.Equals(field, value))
             return;
-        field = value;
         Redraw();
+        field = value;
     }
 
     protected void Relayout() => Stage?.MarkLayout();
 
+    /// <summary>The element is drawn again: where it stands now, and wherever it stands by then.</summary>
     protected void Redraw()
     {
         if (IsLive)
-            Stage!.MarkDrawing();
+            Stage!.MarkDrawing(this);
     }
 }

@@ -172,7 +172,7 @@ public sealed class Input
             _pressed.Add(key.Key);
         var isEnter = key is { Key: Key.Enter, Repeated: false };
         var wasOnlyClicked = Focus is Button && !FocusByKeyboard;
-        if (!(isEnter && wasOnlyClicked) && Ask(Focus, element => element.OnKey(key)) is not null)
+        if (!(isEnter && wasOnlyClicked) && Ask(Focus ?? _stage.Scenes.Active, element => element.OnKey(key)) is not null)
             return;
         if (key.Key == Key.Tab)
             MoveFocus(key.Shift ? -1 : 1);

@@ -18,9 +18,9 @@ public static class Daylight
     private const float ClearRadius = 270;
     private const float ShadowRadius = 440;
 
-    private static readonly Vector3 ToSun = Vector3.Normalize(new(-0.7f, 0.56f, 0.44f));
-    private static readonly Vector3 Sunlight = new(0.74f, 0.56f, 0.29f);
-    private static readonly Vector3 FromAbove = new(0.56f, 0.62f, 0.73f);
+    private static readonly Vector3 ToSun = Vector3.Normalize(new(-0.76f, 0.47f, 0.42f));
+    private static readonly Vector3 Sunlight = new(0.79f, 0.6f, 0.32f);
+    private static readonly Vector3 FromAbove = new(0.53f, 0.6f, 0.73f);
     private static readonly Vector3 FromBelow = new(0.42f, 0.40f, 0.42f);
 
     /// <summary>The model as the sun sees it, from -1 to 1 in all three directions.</summary>

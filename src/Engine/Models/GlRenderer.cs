@@ -18,7 +18,6 @@ public sealed unsafe class GlRenderer : IDisposable
     private GlTarget? _shadows;
     private GlTarget? _picture;
     private GlTarget? _sampled;
-    private SKImage? _image;
 
     public GlRenderer(GRContext graphics)
     {
@@ -28,7 +27,7 @@ public sealed unsafe class GlRenderer : IDisposable
         _isSoftware = SoftwareDrivers.Any(name => driver.Contains(name, StringComparison.OrdinalIgnoreCase));
     }
 
-    /// <summary>The picture is the renderer's own, and good until the next one.</summary>
+    /// <summary>The picture shows the renderer's own texture, and so is good until the next one.</summary>
     /// <param name="moving">Another picture follows at once: a driver without a card behind it then leaves the edges as they fall.</param>
     public SKImage Draw(IReadOnlyList<Mesh> model, Camera camera, int width, int height, bool moving = false)
     {
@@ -52,9 +51,8 @@ public sealed unsafe class GlRenderer : IDisposable
         {
             HandBack();
         }
-        _image?.Dispose();
         using var texture = new GRBackendTexture(width, height, false, new GRGlTextureInfo((uint)GLEnum.Texture2D, _picture!.Texture, (uint)GLEnum.Rgba8));
-        return _image = SKImage.FromTexture(_graphics, texture, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888, SKAlphaType.Opaque)
+        return SKImage.FromTexture(_graphics, texture, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888, SKAlphaType.Opaque)
             ?? throw new InvalidOperationException("The picture of the model cannot be placed.");
     }
 
@@ -64,7 +62,7 @@ public sealed unsafe class GlRenderer : IDisposable
         if (_graphics.Handle == 0)
             return;
         _graphics.Flush();
-        IDisposable?[] owned = [_image, _shadows, _picture, _sampled, _shaders, .. _meshes.Values, _gl];
+        IDisposable?[] owned = [_shadows, _picture, _sampled, _shaders, .. _meshes.Values, _gl];
         foreach (var thing in owned)
             thing?.Dispose();
         _graphics.ResetContext();

@@ -8,6 +8,11 @@ public sealed partial class Stage
     private const float ShortSide = 720;
     private const float MostShortSide = 960;
 
+    private const int MostChangesApart = 48;
+
+    private readonly HashSet<Element> _changed = [];
+    private SKRect _changedBefore;
+    private bool _allChanged = true;
     private bool _layoutDue = true;
     private bool _layingOut;
 
@@ -29,7 +34,21 @@ public sealed partial class Stage
     public GRContext? Graphics { get; internal set; }
 
     /// <summary>Something has changed since the last drawing.</summary>
-    public bool NeedsDrawing { get; private set; } = true;
+    public bool NeedsDrawing => _allChanged || _changed.Count > 0;
+
+    /// <summary>The part of the window in which something has changed; none where that is most of it.</summary>
+    public SKRectI? ChangedPixels
+    {
+        get
+        {
+            if (_allChanged || _changed.Count == 0)
+                return null;
+            var area = _changed.Aggregate(_changedBefore, (all, element) => Joined(all, element.PaintedArea()));
+            var (from, to) = (ToPixel(new(area.Left, area.Top)), ToPixel(new(area.Right, area.Bottom)));
+            var pixels = SKRectI.Ceiling(SKRect.Intersect(new(from.X, from.Y, to.X, to.Y), SKRect.Create(Pixels.Width, Pixels.Height)), outwards: true);
+            return pixels.Width * pixels.Height < Pixels.Width * Pixels.Height / 2 ? pixels : null;
+        }
+    }
 
     private Vector2 Margin => Vector2.Max(Vector2.Zero, new Vector2(Pixels.Width, Pixels.Height) - Size * PixelScale) / 2;
 
@@ -53,12 +72,19 @@ public sealed partial class Stage
     public void Draw(SKCanvas canvas)
     {
         EnsureLayout();
-        NeedsDrawing = false;
-        canvas.Clear(Theme.Ink.ToSkia());
+        _allChanged = false;
+        _changed.Clear();
+        Paint(canvas);
+    }
+
+    /// <summary>Brings a canvas up to date that holds the last drawing.</summary>
+    public void DrawChanges(SKCanvas canvas)
+    {
+        EnsureLayout();
         canvas.Save();
-        canvas.Translate(Margin.X, Margin.Y);
-        canvas.Scale(PixelScale);
-        Root.Paint(canvas);
+        if (ChangedPixels is { } pixels)
+            canvas.ClipRect(pixels);
+        Draw(canvas);
         canvas.Restore();
     }
 
@@ -67,9 +93,8 @@ public sealed partial class Stage
     {
         var size = new SKImageInfo(Pixels.Width, Pixels.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul);
         using var surface = Graphics is { } graphics ? SKSurface.Create(graphics, budgeted: true, size) : SKSurface.Create(size);
-        var due = NeedsDrawing;
-        Draw(surface.Canvas);
-        NeedsDrawing = due;
+        EnsureLayout();
+        Paint(surface.Canvas);
         using var pixels = new SKBitmap(size);
         surface.ReadPixels(size, pixels.GetPixels(), pixels.RowBytes, 0, 0);
         return SKImage.FromBitmap(pixels);
@@ -89,10 +114,17 @@ public sealed partial class Stage
         if (_layingOut)
             return;
         _layoutDue = true;
-        NeedsDrawing = true;
+        _allChanged = true;
     }
 
-    internal void MarkDrawing() => NeedsDrawing = true;
+    internal void MarkDrawing() => _allChanged = true;
+
+    internal void MarkDrawing(Element element)
+    {
+        _allChanged |= _changed.Count >= MostChangesApart;
+        if (!_allChanged && _changed.Add(element))
+            _changedBefore = Joined(_changed.Count == 1 ? SKRect.Empty : _changedBefore, element.PaintedArea());
+    }
 
     /// <summary>Brings all places and sizes up to date at once; by itself that happens before the next drawing.</summary>
     public void EnsureLayout()
@@ -116,5 +148,17 @@ public sealed partial class Stage
                 _layingOut = false;
             }
         }
+    }
+
+    private static SKRect Joined(SKRect one, SKRect other) => one.IsEmpty ? other : other.IsEmpty ? one : SKRect.Union(one, other);
+
+    private void Paint(SKCanvas canvas)
+    {
+        canvas.Clear(Theme.Ink.ToSkia());
+        canvas.Save();
+        canvas.Translate(Margin.X, Margin.Y);
+        canvas.Scale(PixelScale);
+        Root.Paint(canvas);
+        canvas.Restore();
     }
 }

@@ -10,15 +10,17 @@ internal sealed unsafe class BitmapCanvas(SDL_Window* window) : WindowCanvas
     private readonly SDL_Window* _window = window;
     private SKBitmap? _picture;
 
-    public override void Show(int width, int height, Action<SKCanvas> draw)
+    public override void Show(Stage stage)
     {
+        var (width, height) = stage.Pixels;
         if (_picture is null || _picture.Width != width || _picture.Height != height)
         {
             _picture?.Dispose();
             _picture = new SKBitmap(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Opaque));
+            stage.MarkDrawing();
         }
         using (var canvas = new SKCanvas(_picture))
-            draw(canvas);
+            stage.DrawChanges(canvas);
 
         var surface = SDL_GetWindowSurface(_window);
         if (surface == null || surface->pixels == 0)

@@ -73,6 +73,8 @@ public sealed unsafe partial class GameWindow : Device, IDisposable
         }
     }
 
+    private bool IsMinimised => SDL_GetWindowFlags(_window).HasFlag(SDL_WindowFlags.SDL_WINDOW_MINIMIZED);
+
     public override void OpenLink(string address)
     {
         OpenedLink = address;
@@ -137,11 +139,11 @@ public sealed unsafe partial class GameWindow : Device, IDisposable
         if (stage.NeedsDrawing)
             stage.Input.LookAgain();
         ShowInput(stage);
-        if (stage.NeedsDrawing)
+        if (stage.NeedsDrawing && !IsMinimised)
         {
             if (!_isOpen)
                 _isOpen = SDL_ShowWindow(_window);
-            _canvas.Show(stage.Pixels.Width, stage.Pixels.Height, stage.Draw);
+            _canvas.Show(stage);
         }
         stage.EndFrame();
         if (stage.Clock.Frame % FramesBetweenSaves == 0)
@@ -188,7 +190,7 @@ public sealed unsafe partial class GameWindow : Device, IDisposable
         if (resizing && GCHandle.FromIntPtr(self).Target is GameWindow { _stage: { } stage } window)
         {
             stage.Resize(window.Pixels.Width, window.Pixels.Height);
-            window._canvas.Show(stage.Pixels.Width, stage.Pixels.Height, stage.Draw);
+            window._canvas.Show(stage);
         }
         return true;
     }
@@ -197,7 +199,7 @@ public sealed unsafe partial class GameWindow : Device, IDisposable
     private bool WaitForWork(Stage stage, long last)
     {
         SDL_Event message;
-        var busy = stage.IsBusy || stage.NeedsDrawing;
+        var busy = stage.IsBusy || stage.NeedsDrawing && !IsMinimised;
         var pause = busy ? 1000 / 60.0 : 250;
         while (!IsQuitting)
         {

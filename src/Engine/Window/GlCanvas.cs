@@ -14,6 +14,8 @@ internal sealed unsafe class GlCanvas : WindowCanvas
     private readonly GRContext _graphics;
     private GRBackendRenderTarget? _target;
     private SKSurface? _surface;
+    private SKSurface? _kept;
+    private bool _isKeptStale = true;
 
     private GlCanvas(SDL_Window* window, SDL_GLContextState* context, GRContext graphics)
     {
@@ -44,27 +46,51 @@ internal sealed unsafe class GlCanvas : WindowCanvas
         return null;
     }
 
-    public override void Show(int width, int height, Action<SKCanvas> draw)
+    /// <summary>While most of the picture changes it goes straight to the window; small changes are drawn onto a kept copy of it.</summary>
+    public override void Show(Stage stage)
     {
+        var (width, height) = stage.Pixels;
         if (_target is null || _target.Width != width || _target.Height != height)
             Fit(width, height);
-        draw(_surface!.Canvas);
+        if (stage.ChangedPixels is null)
+        {
+            _isKeptStale = true;
+            stage.Draw(_surface!.Canvas);
+        }
+        else
+        {
+            ShowKept(stage);
+        }
         _graphics.Flush();
         SDL_GL_SwapWindow(_window);
     }
 
     public override void Dispose()
     {
+        _kept?.Dispose();
         _surface?.Dispose();
         _target?.Dispose();
         _graphics.Dispose();
         SDL_GL_DestroyContext(_context);
     }
 
+    private void ShowKept(Stage stage)
+    {
+        _kept ??= SKSurface.Create(_graphics, budgeted: false, new SKImageInfo(_target!.Width, _target.Height, SKColorType.Rgba8888), 0, GRSurfaceOrigin.BottomLeft);
+        if (_isKeptStale)
+            stage.MarkDrawing();
+        _isKeptStale = false;
+        stage.DrawChanges(_kept.Canvas);
+        using var copy = new SKPaint { BlendMode = SKBlendMode.Src };
+        _surface!.Canvas.DrawSurface(_kept, 0, 0, copy);
+    }
+
     private void Fit(int width, int height)
     {
+        _kept?.Dispose();
         _surface?.Dispose();
         _target?.Dispose();
+        (_kept, _isKeptStale) = (null, true);
         _target = new GRBackendRenderTarget(width, height, 0, 8, new GRGlFramebufferInfo(0, Rgba8));
         _surface = SKSurface.Create(_graphics, _target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888)
             ?? throw new PlayerException("The window's picture could not be set up. Please update the graphics driver.");

@@ -7,8 +7,8 @@ internal abstract class WindowCanvas : IDisposable
 {
     public virtual GRContext? Graphics => null;
 
-    /// <summary>Draws a whole picture and puts it on the screen.</summary>
-    public abstract void Show(int width, int height, Action<SKCanvas> draw);
+    /// <summary>Draws what has changed on the stage, and puts the picture on the screen.</summary>
+    public abstract void Show(Stage stage);
 
     public abstract void Dispose();
 }

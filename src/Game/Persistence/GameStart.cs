@@ -19,6 +19,7 @@ public static class GameStart
         Register(stage, SceneID.UserCreation, "User Creation", () => new FirstCareerScene());
         Register(stage, SceneID.Hub, "Game Hub", () => new HubScene(careers));
         Register(stage, SceneID.Unemployment, "Unemployment", () => new HubScene(careers));
+        Register(stage, SceneID.Stadium, "Stadium", () => new StadiumScene());
         return careers;
     }
 

@@ -3,17 +3,58 @@ namespace Pitchwright.Game;
 /// <summary>The ways to the contract table, to a member's page and to what coins buy for one player.</summary>
 public sealed partial class PanelManager
 {
-    public void OpenContractTalks(Person person) => Log.Error("The contract table does not exist");
+    public void OpenContractTalks(Person person)
+    {
+        if (ContractTalk.CanTalkAbout(person))
+            Found(Get<StaffRenewContractPopUp_Panel>(), "The contract table does not exist")?.Begin(person);
+        else
+            Client.Of(person).SayHeHasLeft();
+    }
 
-    public void OpenRenewalTalks(Person person) => Log.Error("The contract table does not exist");
+    public void OpenRenewalTalks(Person person)
+    {
+        if (ContractTalk.IsOwn(person))
+            OpenContractTalks(person);
+        else
+            Client.Of(person).SayHeHasLeft();
+    }
 
-    public void OpenTermination(Person person) => Log.Error("Termination popup does not exist");
+    public void OpenTermination(Person person)
+    {
+        if (ContractTermination.IsStillHere(person))
+            Open<StaffTerminateContractPopUp>("Termination popup does not exist", popUp => popUp.SetPerson(person));
+        else
+            Client.Of(person).SayHeHasLeft();
+    }
 
-    public void OpenRetraining(Player player) => Log.Error("Retraining popup does not exist");
+    public void OpenRetraining(Player player) => Open<PlayerRetraining_Popup>("Retraining popup does not exist", popUp => popUp.GetPotentialPositions(player));
 
-    public void OpenSpecialistTraining(Player player) => Log.Error("Specialist training popup does not exist");
+    public void OpenSpecialistTraining(Player player) => Open<SpecialistTrainingPopUp>("Specialist training popup does not exist", popUp => popUp.SetPlayer(player));
 
-    public void OpenRehabilitation(Player player) => Log.Error("Physio popup does not exist");
+    public void OpenRehabilitation(Player player) => Found(Get<PhysioPopUp>(), "Physio popup does not exist")?.ShowInjuredPlayer(player);
 
-    public void ShowStaffMember(Staff member) => Log.Error("Staff page does not exist");
+    public void ShowStaffMember(Staff member)
+    {
+        if (member.IsUser)
+            Show(ScreenID.Profile);
+        else if (MyClub is { } club && club._staffController.Employs(member))
+            Open<MyStaffDataCard>("Staff page does not exist", page => page.SetStaff(member));
+        else
+            Show(ScreenID.StaffMarket);
+    }
+
+    public void ShowStaffEditorPanel(Club club)
+    {
+        if (Found(Get<Staff_Panel>(PanelRole.Editor), "Staff editor panel does not exist") is not { } editor)
+            return;
+        editor.SetUpStaffEditor(club);
+        editor.BringIn();
+    }
+
+    /// <summary>A word from the board that stays until it has been read.</summary>
+    public void ShowBoardsNotice(string message) => Notify(notice =>
+    {
+        notice.BringIn();
+        notice.SetMessageText(ScriptLocalization.The_Board, message);
+    });
 }

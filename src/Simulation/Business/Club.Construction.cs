@@ -35,6 +35,13 @@ public sealed partial class Club
         _ => throw new ArgumentOutOfRangeException(nameof(type)),
     };
 
+    /// <summary>What the club's people and its facilities add up to, at most 100.</summary>
+    public int GetGroundsReputation()
+    {
+        float ratings = (GetStaffMember(StaffType.Manager)?.Rating ?? 0) + GetStaffRating() + GetClubRating();
+        return (int)Math.Min(ratings / 3 + FacilitiesLevel, 100);
+    }
+
     internal void SetLevel(ConstructionType type, int level)
     {
         switch (type)

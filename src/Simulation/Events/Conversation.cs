@@ -22,7 +22,7 @@ public sealed class Conversation
     public bool IsOver { get; private set; }
 
     /// <summary>Where the last answer has taken the player, if anywhere.</summary>
-    public Destination? Destination { get; private set; }
+    public Referral? Referral { get; private set; }
 
     private static TickerTapeList Queue => TickerTapeList.Instance;
 
@@ -59,10 +59,10 @@ public sealed class Conversation
 
         var answer = new Answer(Entry, button);
         rule?.Invoke(answer);
-        Destination = answer.Destination;
+        Referral = answer.Referral;
         if (answer.IsRefused)
             (Queue.Unanswered, IsOver) = (Entry, false);
-        else if (Destination is null && Entry.Speaker != default && Queue.GetNextEntry()?.Speaker == Entry.Speaker)
+        else if (Referral is null && Entry.Speaker != default && Queue.GetNextEntry()?.Speaker == Entry.Speaker)
             Show(Queue.TakeNextEntry()!);
     }
 }

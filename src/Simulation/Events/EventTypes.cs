@@ -420,5 +420,5 @@ internal static class EventTypes
 
     private static void OpenPlayer(Answer answer) => answer.Open(answer.Player);
 
-    private static void OpenStadium(Answer answer) => answer.Destination = new Destination.Stadium();
+    private static void OpenStadium(Answer answer) => answer.Referral = new Referral.Stadium();
 }

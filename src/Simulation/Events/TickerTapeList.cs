@@ -132,10 +132,17 @@ public sealed class TickerTapeList : ISavedRegistry
 
     private static bool HasLostItsPoint(TickerTapeEntry entry)
     {
-        if (TickerTapeEntry.GetMessage(entry) is not null)
-            return false;
-
-        Log.Info($"The event {entry.panelType} has nothing to say and is dropped.");
+        try
+        {
+            if (TickerTapeEntry.GetMessage(entry) is not null)
+                return false;
+            Log.Info($"The event {entry.panelType} has nothing to say and is dropped.");
+        }
+        catch (Exception error)
+        {
+            // Kept, it would stand first in line for good.
+            Log.Error(error);
+        }
         return true;
     }
 

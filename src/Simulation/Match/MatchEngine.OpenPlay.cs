@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Pitchwright.Simulation;
 
 /// <summary>The ball on its way up the pitch: passes, challenges, and who is drawn into them.</summary>
@@ -15,6 +17,9 @@ public sealed partial class MatchEngine
 
     /// <summary>How quickly team-mates fall out of reach of a pass, by its length.</summary>
     private static readonly float[] s_passFallOff = [.. Enumerable.Range(0, 8).Select(d => MathF.Pow(2.4f, d) * 0.0035f + 0.02f)];
+
+    /// <summary>A tenth for every outfield player, added up one by one.</summary>
+    private static readonly float[] s_strengthByHeads = [.. Enumerable.Range(0, MatchSquad.Size).Select(heads => Enumerable.Repeat(0.1f, heads).Aggregate(0f, (sum, tenth) => sum + tenth))];
 
     // By style: possession, direct, long ball, counter.
     private static readonly PassChoice[] s_possessionPasses =
@@ -78,14 +83,12 @@ public sealed partial class MatchEngine
     /// <summary>What a side makes of its players today: eleven of them, at home, well led, not caught out.</summary>
     public float GetSquadModifier(int side)
     {
-        var modifier = 0f;
         var players = _teams[side]._activePlayers;
+        var heads = 0;
         for (var i = 1; i < players.Length; i++)
-        {
-            if (players[i] != null)
-                modifier += 0.1f;
-        }
+            heads += players[i] is null ? 0 : 1;
 
+        var modifier = s_strengthByHeads[heads];
         if (side != _teamOnBall && _activeCounter > 0)
             modifier *= 0.95f;
         if (side == 0 && !_isNeutral)
@@ -169,8 +172,9 @@ public sealed partial class MatchEngine
         var theirFallOff = Math.Clamp(depth * depth / 100 + 0.002f, 0.005f, 0.1f);
         var ratio = Math.Clamp(On.GetMidRating(true, true) / Off.GetMidRating(true, true), 0.6f, 1.4f);
 
-        var ours = WeighOurs(0, target, fallOff, GetSquadModifier(_teamOnBall), ratio);
-        var all = WeighTheirs(ours, target.Mirrored, theirFallOff, GetSquadModifier(OOPIndex), 2 - ratio);
+        var (ourModifier, theirModifier) = (GetSquadModifier(_teamOnBall), GetSquadModifier(OOPIndex));
+        var ours = WeighOurs(0, target, fallOff, ourModifier, ratio);
+        var all = WeighTheirs(ours, target.Mirrored, theirFallOff, theirModifier, 2 - ratio);
 
         var draw = _rng.Range(0f, all);
         if (draw <= ours)
@@ -190,7 +194,7 @@ public sealed partial class MatchEngine
             return;
         }
 
-        switch (ProcessChallenge(challenger, receiver, target, passDist))
+        switch (ProcessChallenge(challenger, receiver.GetReceiverValue(target.y, ourModifier), theirModifier, passDist))
         {
             case 0:
                 CompletePass(receiver, target);
@@ -221,12 +225,12 @@ public sealed partial class MatchEngine
     }
 
     /// <summary>0 the pass gets through, 1 the challenger has the ball, 2 he fouled.</summary>
-    private int ProcessChallenge(Player challenger, Player receiver, PitchCoord target, int passDist)
+    private int ProcessChallenge(Player challenger, float receiversValue, float theirModifier, int passDist)
     {
         var reach = passDist switch { 0 => 4, 1 => 2, 2 => 1, 3 => 0.75f, _ => 0.5f };
-        var through = receiver.GetReceiverValue(target.y, GetSquadModifier(_teamOnBall)) * reach;
+        var through = receiversValue * reach;
         var aggression = challenger.Aggression * 0.15f * Math.Min(reach, 1);
-        var draw = _rng.Range(0f, through + 2 * aggression + challenger.GetDefense(true, GetSquadModifier(OOPIndex)));
+        var draw = _rng.Range(0f, through + 2 * aggression + challenger.GetDefense(true, theirModifier));
         return draw < through ? 0 : draw < through + aggression ? 2 : 1;
     }
 
@@ -322,6 +326,7 @@ public sealed partial class MatchEngine
         return total;
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private static float Weigh(Player player, int distance, float falloff, int row, float modifier) =>
         Math.Clamp((1 - falloff * (distance + 1)) * player.GetReceiverValue(row, modifier), MinWeight, MaxWeight);
 

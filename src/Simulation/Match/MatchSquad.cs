@@ -137,8 +137,9 @@ public sealed class MatchSquad
         var line = new Line();
         var cells = FormationManager.GetCells(_formation);
         var shift = Shift(useMentality);
+        var isTrained = Player.IsTrained(StaffDataCardTrainingFocus.TrainingFocus.Possession);
         for (var i = 1; i < Size; i++)
-            line.Add(RowWeights.At(cells[i].y + shift).Possession, _activePlayers[i]?.GetPossession(withMods) ?? 0);
+            line.Add(RowWeights.At(cells[i].y + shift).Possession, _activePlayers[i]?.GetPossession(withMods, isTrained) ?? 0);
         return Rating(line, 31.70238f);
     }
 

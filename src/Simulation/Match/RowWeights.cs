@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Pitchwright.Simulation;
 
 /// <summary>How much defending, possession and attacking count on a row of the pitch.</summary>
@@ -11,6 +13,7 @@ internal readonly record struct RowWeights(float Defence, float Possession, floa
 
     public readonly float Sum = Defence + Possession + Attack;
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public static RowWeights At(int row) =>
         (uint)(row + RowsBeyond) < (uint)s_rows.Length ? s_rows[row + RowsBeyond] : Of(row);
 

@@ -21,6 +21,8 @@ public static partial class StoreManager
             SquadRehabilitation when !club._squadController.GetPlayers().Any(NeedsRehab) => ScriptTerms.StoreNobodyInjured,
             FanbaseIncrease when !club.CanIncreaseFanbase() => ScriptTerms.StoreFanbaseFull,
             ManagerAwayTrip when User.PlayingInManagerRole || club.GetStaffMember(StaffType.Manager) is null => ScriptTerms.StoreNoManager,
+            StadiumUpgrade when StadiumJob(club) is not null => ScriptTerms.BuildingUnderWay,
+            StadiumUpgrade when !CanEnlargeStadium(club, tiers: 1) => ScriptTerms.FullyUpgraded,
             StadiumExpedite when StadiumJob(club) is not { _expedited: false } => ScriptTerms.StoreNothingToSpeedUp,
             SpeedUpScout when !TransferMarket.Instance.GetScoutSearches().Exists(search => TransferMarket.Instance.CanOptimizeScoutSearch(search._position)) =>
                 ScriptTerms.StoreNothingToSpeedUp,
@@ -49,6 +51,8 @@ public static partial class StoreManager
         return club.GetClubRating() + 10;
     }
 
-    private static ConstructionJob? StadiumJob(Club club) =>
-        User.constructionJobs.Find(job => job._clubID == club.ClubID && job._jobType == ConstructionType.stadium);
+    private static bool CanEnlargeStadium(Club club, int tiers) =>
+        ConstructionController.Instance.CanBuild(club, ConstructionType.stadium, club.GetStadiumTier() + tiers);
+
+    private static ConstructionJob? StadiumJob(Club club) => ConstructionController.Instance.GetJob(club.ClubID, ConstructionType.stadium);
 }

@@ -39,7 +39,8 @@ public static partial class StoreManager
     public static bool PurchaseExpeditedConstruction(ConstructionJob? job, int cost) => job is { _expedited: false } && Buy(cost, job.Expedite);
 
     public static bool PurchaseStadiumUpgrade(int levelIncrease) =>
-        levelIncrease > 0 && WhyNot(StadiumUpgrade) is null && Buy(levelIncrease * GetBasePrice(StadiumUpgrade), () => EnlargeStadium(MyClub!, levelIncrease));
+        MyClub is { } club && CanEnlargeStadium(club, levelIncrease)
+        && Buy(levelIncrease * GetBasePrice(StadiumUpgrade), () => EnlargeStadium(club, levelIncrease));
 
     /// <summary>Only charges, as the four below do: the caller applies what was bought.</summary>
     public static bool PurchaseStaffTraining(Staff? staff) => staff is not null && User.SpendCoins(GetStaffTrainingPrice(staff));

@@ -105,7 +105,7 @@ public sealed partial class ContractTalk
 
     internal int MaxDesiredTerm { get; }
 
-    /// <summary>Whether there is anybody to talk about: not the retired, not a caretaker, not a player whom the club has only borrowed.</summary>
+    /// <summary>Whether he is the club's own, or free, or his club has agreed to let him go.</summary>
     public static bool CanTalkAbout(Person person) => MyClub is { } club && Client.Of(person).IsOpenTo(club);
 
     public static bool IsOwn(Person person) => MyClub is { } club && Client.Of(person).BelongsTo(club);

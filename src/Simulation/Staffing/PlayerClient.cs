@@ -28,7 +28,9 @@ internal sealed class PlayerClient : Client
     internal override bool BelongsTo(Club club) => _player.ContractClub == club;
 
     internal override bool IsOpenTo(Club club) =>
-        _player.ClubID is > 0 or ClubIds.AcademyYouth && (BelongsTo(club) || _player._currentClub != club);
+        BelongsTo(club)
+        || _player.ClubID is ClubIds.FreeAgents or ClubIds.AcademyYouth
+        || (IsAtAnotherClub && (AgreedFee > 0 || TransferMarket.Instance.HasHadBidAccepted(_player)));
 
     internal override (int Asking, int Minimum) GetDemands(Club club)
     {

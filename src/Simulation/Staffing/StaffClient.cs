@@ -28,7 +28,10 @@ internal sealed class StaffClient : Client
 
     internal override bool BelongsTo(Club club) => !_member.IsCaretaker && club._staffController.Employs(_member);
 
-    internal override bool IsOpenTo(Club club) => _member is { StaffID: >= 0, ClubID: > 0 };
+    internal override bool IsOpenTo(Club club) =>
+        BelongsTo(club)
+        || _member is { StaffID: >= 0, ClubID: ClubIds.FreeAgents }
+        || (IsAtAnotherClub && (AgreedFee > 0 || StaffTransferMarket.Instance.HasHadBidAccepted(_member)));
 
     internal override (int Asking, int Minimum) GetDemands(Club club)
     {

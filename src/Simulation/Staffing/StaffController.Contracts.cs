@@ -86,8 +86,10 @@ public sealed partial class StaffController
     public List<(Staff Member, DateTime End)> GetEndingContracts()
     {
         var members = UserHoldsTheChair ? GetEmployees().Prepend(_allStaff[0]!) : GetEmployees();
-        return [.. members.Select(member => (member, End: GetContractEnd(member))).Where(entry => (entry.End - Today).Days / 30 <= EndsSoonInMonths)];
+        return [.. members.Where(EndsSoon).Select(member => (member, GetContractEnd(member)))];
     }
+
+    public static bool EndsSoon(Staff member) => (GetContractEnd(member) - Today).Days / 30 <= EndsSoonInMonths;
 
     public static DateTime GetContractEnd(Staff member) =>
         member.IsUser ? new DateTime(Math.Clamp(User.contractExpiry, 1, 9999), 6, 30) : member.GetContractExpiry();

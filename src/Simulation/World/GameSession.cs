@@ -83,9 +83,7 @@ public sealed class GameSession
 
     public ConstructionController ConstructionController { get; } = new();
 
-    public ISeasonAwards SeasonAwards { get; set; } = SilentServices.Instance;
-
-    public IClubCycle ClubCycle { get; set; } = SilentServices.Instance;
+    public SeasonAwards SeasonAwards { get; } = new();
 
     public ISaves Saves { get; set; } = SilentServices.Instance;
 
@@ -97,8 +95,6 @@ public sealed class GameSession
     public void ListenWith(SilentServices services)
     {
         PanelManager = services;
-        SeasonAwards = services;
-        ClubCycle = services;
         Saves = services;
     }
 

@@ -44,7 +44,7 @@ public class PopUpTests
 
         conversation.BringIn();
         _stage.Run(30);
-        conversation.Dismiss();
+        conversation.OnDecline();
         _stage.Run(40);
         Assert.Equal("Two", Title(panels));
 
@@ -157,11 +157,6 @@ public class PopUpTests
     }
 
     private static string Title(PanelManager panels) => panels.GetWarningPopUp()!.FindAll<Label>().First().Text;
-
-    private sealed class TickerTapePopUp : PopUp
-    {
-        protected override IReadOnlyList<Element> BuildCard() => [];
-    }
 
     private sealed class ConversationScene(BasePanel conversation) : PanelScene
     {

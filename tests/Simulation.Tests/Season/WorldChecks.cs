@@ -12,7 +12,7 @@ internal static class WorldChecks
             yield return "an id is used twice";
 
         var seen = new HashSet<Person>();
-        foreach (var club in world.Clubs.Where(club => !club.IsDummy()))
+        foreach (var club in world.Clubs.Where(club => club.ClubID != ClubIds.FreeAgents))
         {
             var squad = club._squadController.GetPlayers();
             if (squad.Count < 11)

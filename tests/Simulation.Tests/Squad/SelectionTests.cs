@@ -60,6 +60,7 @@ public class SelectionTests
     {
         var world = new SmallWorld(15);
         var youths = new[] { PlayingPosition.CB, PlayingPosition.CM }.Select(position => world.AddPlayer(ClubIds.AcademyYouth, position, 40, 17)).ToList();
+        YouthManager.Instance.Load();
 
         foreach (var club in new[] { world.Mine, world.Other })
         {

@@ -14,8 +14,13 @@ public sealed partial class HubScene
         // The board and the career
 
         // Staff and academy
+        new Staff_Panel { ID = ScreenID.Staff },
+        new Staff_Panel { Role = PanelRole.Editor },
+        new MyStaffDataCard(),
+        new AcademyManager_Panel { ID = ScreenID.Academy },
 
         // Transfers
+        .. TransferPanels.Screens(),
 
         // Money
         new FinancesPanel(),
@@ -47,8 +52,16 @@ public sealed partial class HubScene
         // The board and the career
 
         // Staff and contracts
+        new StaffRenewContractPopUp_Panel(),
+        new StaffTerminateContractPopUp(),
+        new StaffTrainingPopUp(),
+        new TrainingPopUp { ID = ScreenID.Training },
+        new PlayerRetraining_Popup(),
+        new SpecialistTrainingPopUp(),
+        new PhysioPopUp(),
 
         // Transfers
+        .. TransferPanels.PopUps(),
 
         // Money
         new BudgetIncreasePopUp(),
@@ -75,5 +88,7 @@ public sealed partial class HubScene
         new BadgeAchievementRewardPopUp(),
 
         // Conversations and calls
+        new TickerTapePopUp(),
+        new PhoneCall_Panel(),
     ];
 }

@@ -62,6 +62,8 @@ public class DragItem : ClickArea
         return true;
     }
 
+    protected override bool DrawsWithin => true;
+
     protected override void DrawOver(SKCanvas canvas, float width, float height)
     {
         base.DrawOver(canvas, width, height);

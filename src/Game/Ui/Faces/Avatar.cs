@@ -172,6 +172,8 @@ public class Avatar : Element
             Show(_kit);
     }
 
+    protected override bool DrawsWithin => true;
+
     protected override void Draw(SKCanvas canvas, float width, float height)
     {
         var size = new Vector2(_face.Width, _face.Height) * Math.Min(width / _face.Width, height / _face.Height);

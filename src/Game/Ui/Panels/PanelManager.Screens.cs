@@ -17,12 +17,6 @@ public sealed partial class PanelManager
     public void ShowWarning(string title, string message, int avatar, bool isPlayer, bool offerTierUpgrade, Staff staff) =>
         WarningPopUpList.Instance.NewWarning(title, message, avatar, isPlayer, offerTierUpgrade, staff: staff);
 
-    public void StartPhoneCall(PhoneCallPopUp.PhoneCallType callType, Staff? staffCaller = null, Player? playerArg = null) =>
-        Get<IPhoneCallPopUp>()?.StartPhoneCall(callType, staffCaller, playerArg);
-
-    public void StartPhoneCall(PhoneCallPopUp.PhoneCallType callType, int sponsor, int sponsorType, int weeklyOffer, int term, int remainingOffers) =>
-        Get<IPhoneCallPopUp>()?.StartPhoneCall(callType, sponsor, sponsorType, weeklyOffer, term, remainingOffers);
-
     public void Ask(Question question) => Found(Get<YesNoPopUp>(), "Question popup does not exist")?.Ask(question);
 
     public void ShowAvatarEditorPopUp() => Open<IAvatarEditor>("Avatar editor popup does not exist", editor => editor.EditUser());
@@ -65,8 +59,6 @@ public sealed partial class PanelManager
 
     public void ShowKitEditor(Club club) => Edit(Get("KitEditor"), club, "Kit editor popup does not exist");
 
-    public void ShowStaffEditorPanel(Club club) => Edit(Get("Staff_Panel", PanelRole.Editor), club, "Staff editor panel does not exist");
-
     public void GoToHomeScreenPanel() => Show(ScreenID.Home);
 
     public void GoToLoginPanel() => Open("LoginPanel", "Login Panel does not exist");
@@ -82,8 +74,6 @@ public sealed partial class PanelManager
     }
 
     public BasePanel? GetForceTacticsPopUp() => Found(Get("ForceTacticsPopUp"), "Force Tactics popup does not exist");
-
-    public BasePanel? GetTickerTapePopUp() => Get("TickerTapePopUp");
 
     public BasePanel? GetHintsAndTipsPanel() => Get("HintsAndTipsPanel");
 

@@ -22,6 +22,13 @@ public sealed class ClubCell : Row
         }
     }
 
+    /// <summary>Somebody's club, or that he has none.</summary>
+    public void ShowEmployer(Club? club)
+    {
+        Show(club);
+        _name.Text = club?.ClubName ?? ScriptLocalization.FreeAgent;
+    }
+
     public void Show(Club? club, bool strong = false)
     {
         _badge.SetBadge(club);

@@ -13,7 +13,7 @@ public static class PlayerColumns
         ScriptTerms.ColumnPosition, 40, (cell, player) => cell.Position = player.Position, player => player.Position, largestFirst: false);
 
     public static readonly TableColumn<Player> Club = TableColumn.Of<Player, ClubCell>(
-        ScriptTerms.ColumnClub, 140, (cell, player) => cell.Show(player.GetClub()), player => player.GetClub()?.ClubName, grow: 2, spare: 1, largestFirst: false);
+        ScriptTerms.ColumnClub, 140, (cell, player) => cell.ShowEmployer(player.GetClub()), player => player.GetClub()?.ClubName, grow: 2, spare: 1, largestFirst: false);
 
     public static readonly TableColumn<Player> Age = TableColumn.Number<Player>(ScriptTerms.Age, 32, player => player.GetAge());
 

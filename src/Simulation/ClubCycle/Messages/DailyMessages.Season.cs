@@ -16,6 +16,10 @@ internal sealed partial class DailyMessages
             TalkAboutMonth();
         if (weekday == Thursday && LastCompetitiveMatch?.GetLoser() == Club && Dice.Range(0, 25) < 10)
             ReportOnTraining();
+        if (weekday == Monday && InMonths(9, 4))
+            Club.CheckForU23Game();
+        if (weekday == Friday && User.U23OpponentClubID != -1)
+            Club.CheckForU23Result();
         if (On(month: 5, day: 31))
             Point(Holder(StaffType.AcademyManager), AcademyManagerRemind, ScriptLocalization.ViewPlayers);
         TalkAboutMoney();

@@ -18,7 +18,7 @@ internal static class AgentAnswers
         var (level, staysAtHome) = (answer.Entry.param1, answer.Button == 0);
         if (MyClub is null)
         {
-            answer.Destination = new Destination.JobSearch(HigherRated: level == 1, staysAtHome);
+            answer.Referral = new Referral.JobSearch(HigherRated: level == 1, staysAtHome);
             return;
         }
 

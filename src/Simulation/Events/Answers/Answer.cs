@@ -18,7 +18,7 @@ internal sealed class Answer(TickerTapeEntry entry, int button)
     /// <summary>The member of staff who is talked about.</summary>
     public Staff? Colleague => TickerTapeEntry.GetStaff(entry.param1);
 
-    public Destination? Destination { get; set; }
+    public Referral? Referral { get; set; }
 
     /// <summary>Nothing has happened, and the question stands.</summary>
     public bool IsRefused { get; set; }
@@ -42,9 +42,9 @@ internal sealed class Answer(TickerTapeEntry entry, int button)
             TickerTapeList.Instance.NewMessage(entry.Speaker, type, back, advance, TickerTapeEntry.AtOnce, entry.param1, entry.param2, entry.param3);
     }
 
-    public void Open(ScreenID screen) => Destination = new Destination.Screen(screen);
+    public void Open(ScreenID screen) => Referral = new Referral.Screen(screen);
 
-    public void Open(Player? player) => Destination = player is null ? null : new Destination.PlayerCard(player);
+    public void Open(Player? player) => Referral = player is null ? null : new Referral.PlayerCard(player);
 
-    public void Open(Staff? staff) => Destination = staff is null ? null : new Destination.StaffCard(staff);
+    public void Open(Staff? staff) => Referral = staff is null ? null : new Referral.StaffCard(staff);
 }

@@ -88,7 +88,7 @@ internal static class BoardAnswers
             GameSession.Current.Preferences.SetInt("RatedApp", 1);
     }
 
-    public static void JoinCommunity(Answer answer) => answer.Destination = new Destination.WebPage(EventWords.CommunityPages[answer.Button].Link);
+    public static void JoinCommunity(Answer answer) => answer.Referral = new Referral.WebPage(EventWords.CommunityPages[answer.Button].Link);
 
     private static PanelType? WordOnBudget(Club club)
     {

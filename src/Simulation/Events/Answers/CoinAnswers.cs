@@ -105,7 +105,7 @@ internal static class CoinAnswers
             AgentAnswers.BeginSearch(answer);
     }
 
-    public static void ShowHowToEarn(Answer answer) => answer.Destination = new Destination.Coins();
+    public static void ShowHowToEarn(Answer answer) => answer.Referral = new Referral.Coins();
 
     private static void ThankUserAsManager(Answer answer)
     {

@@ -101,7 +101,7 @@ internal static class ManagerAnswers
 
     public static void RestPlayers(Answer _) => User.restPlayersForNextMatch = true;
 
-    private static void SuggestTactics(Answer answer) => answer.Destination = answer.Speaker is { } manager ? new Destination.Tactics(manager) : null;
+    private static void SuggestTactics(Answer answer) => answer.Referral = answer.Speaker is { } manager ? new Referral.Tactics(manager) : null;
 
     private static void CompareStyles(Answer answer)
     {

@@ -3,12 +3,16 @@ namespace Pitchwright.Simulation;
 /// <summary>The searches on which the user has sent his scout, one for a position at most.</summary>
 public sealed partial class TransferMarket
 {
-    private const int RatingPerSearch = 30;
+    public const int RatingPerSearch = 30;
+
     private const int ExtraTries = 2;
 
     private OrderedDictionary<PlayingPosition, PlayerSearchRequest> _scoutSearches = [];
 
     public Signal OnScoutSearchCreated { get; } = new();
+
+    /// <summary>A search has ended, or been made quicker.</summary>
+    public Signal ScoutSearchChanged { get; } = new();
 
     /// <summary>From the goalkeepers forward.</summary>
     public List<PlayerSearchRequest> GetScoutSearches() => [.. _scoutSearches.Values.OrderBy(search => search._position)];
@@ -51,7 +55,11 @@ public sealed partial class TransferMarket
         return true;
     }
 
-    public void CancelScoutSearch(PlayingPosition position) => _scoutSearches.Remove(position);
+    public void CancelScoutSearch(PlayingPosition position)
+    {
+        if (_scoutSearches.Remove(position))
+            ScoutSearchChanged.Raise();
+    }
 
     public void ClearScoutSearches() => _scoutSearches.Clear();
 
@@ -67,6 +75,7 @@ public sealed partial class TransferMarket
 
         Log.Info("Search optimized");
         search._searchDuration += GetSearchDuration() - 1;
+        ScoutSearchChanged.Raise();
     }
 
     public void ExpediteScoutSearches()

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using static Pitchwright.Simulation.StaffDataCardTrainingIntensity;
 
 namespace Pitchwright.Simulation;
@@ -15,6 +16,7 @@ public sealed partial class Player
     public int _injuryIndex { get; private set; } = -1;
 
     /// <summary>Fitness and match practice in one figure, 0 to 100.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public float Condition() => (3 * Fitness + matchSharpness) * 0.25f;
 
     public bool IsInjured() => _injuryIndex >= 0;
@@ -116,6 +118,7 @@ public sealed partial class Player
         UpdateStatModifier();
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public void ApplyFitnessChange(float change)
     {
         Fitness = Math.Clamp(Fitness + change, 0, 100);
@@ -123,6 +126,7 @@ public sealed partial class Player
     }
 
     /// <summary>The running of one moment: more when near the ball, and without it.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public void ApplyFitnessChange(int distanceFromBall, bool inPossession) =>
         ApplyFitnessChange(Math.Max(50 - distanceFromBall, 1) * _fitnessDecrement / (inPossession ? 750 : 230));
 
@@ -148,6 +152,7 @@ public sealed partial class Player
         };
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private void UpdateStatModifier() => _statModifier = (Morale * 0.0005f + 0.95f) * (Condition() * 0.0005f + 0.95f);
 
     private void TellFromPhysio(TickerTapeEntry.TickerTapePanelType type, string? backText, string advanceText, int delay)

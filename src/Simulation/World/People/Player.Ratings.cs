@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using static Pitchwright.Simulation.StaffDataCardTrainingFocus;
 
 namespace Pitchwright.Simulation;
@@ -103,6 +104,12 @@ public sealed partial class Player
         return possession;
     }
 
+    /// <summary>For a whole side at once, which asks only once what the training is about.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    internal float GetPossession(bool withModifiers, bool isTrained) => Modified(Midfielding, withModifiers, 1) * (isTrained ? GetTrainingFocusMultiplier() : 1);
+
+    internal static bool IsTrained(TrainingFocus attribute) => DataManager.Instance.CurrentUser?.TrainingFocus == (int)attribute;
+
     public float GetAttacking(bool withModifiers, float matchModifier = 1) =>
         Modified(Attacking, withModifiers, matchModifier) * FocusOn(TrainingFocus.Attacking);
 
@@ -168,8 +175,9 @@ public sealed partial class Player
 
     private float GetSideFit(PitchCoord location) => FormationManager.IsCentral(location) != IsWidePlayer() ? SideFit : -SideFit;
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private float Modified(float attribute, bool withModifiers, float matchModifier) =>
         withModifiers ? Math.Clamp(_statModifier * matchModifier * attribute, 0, 200) : attribute;
 
-    private float FocusOn(TrainingFocus attribute) => DataManager.Instance.CurrentUser is { } user && user.TrainingFocus == (int)attribute ? GetTrainingFocusMultiplier() : 1;
+    private float FocusOn(TrainingFocus attribute) => IsTrained(attribute) ? GetTrainingFocusMultiplier() : 1;
 }

@@ -1,0 +1,27 @@
+namespace Pitchwright.Game;
+
+/// <summary>A text such as "Cost: {0}" as a row, with the amount at the right, where it stands under those of other rows.</summary>
+public sealed class AmountRow : Row
+{
+    private const string Blank = "{0}";
+
+    private readonly Label _name = new() { Colour = Theme.Quiet, Grow = 1, Wrap = true };
+    private readonly Label _amount = new() { Weight = FontWeight.Bold, TextAlign = Align.End, Firm = true };
+
+    public AmountRow()
+    {
+        (Gap, MinHeight, Align) = (Space.Row, 25, Align.Centre);
+        Children = [_name, _amount];
+    }
+
+    public string Amount => _amount.Text;
+
+    /// <summary>Without an amount it says that none applies.</summary>
+    public void Show(string format, object? amount)
+    {
+        var text = amount?.ToString() ?? ScriptLocalization.NotApplicable;
+        var endsWithIt = format.EndsWith(Blank, StringComparison.Ordinal);
+        (_name.Text, _amount.Text) = endsWithIt ? (format[..^Blank.Length].TrimEnd(':', ' '), text) : (Utils.StringFormat(format, text), "");
+        _amount.Colour = amount is null ? Theme.Faint : Theme.Text;
+    }
+}

@@ -1,0 +1,48 @@
+namespace Pitchwright.Game;
+
+public sealed partial class SeatingWindow
+{
+    private readonly SegmentedBar _progressBar = new() { Segments = Club.GetMaxSeatingTier() };
+    private readonly AmountRow _currentCapacityText = new();
+    private readonly AmountRow _ticketDemandTxt = new();
+    private readonly AmountRow _newCapacityText = new();
+    private readonly AmountRow _costText = new();
+    private readonly AmountRow _durationText = new();
+    private readonly Label _refusal = new() { Colour = Theme.Middling, Wrap = true };
+    private BuildingCard _card = null!;
+    private Column _regularDisplay = null!;
+    private Column _moreSeats = null!;
+    private Stepper _stepper = null!;
+    private ConstructionDisplay _constructionDisplay = null!;
+    private PushButton _upgradeButton = null!;
+    private PushButton _devStadiumBtn = null!;
+
+    protected override Element Build() => _card = new BuildingCard(
+        Icons.Stadium,
+        _regularDisplay = new Column
+        {
+            Gap = Space.Row + 2,
+            Children =
+            [
+                new Column { Children = [_currentCapacityText, _ticketDemandTxt] },
+                _progressBar,
+                _refusal,
+                _moreSeats = new Column
+                {
+                    Gap = Space.Row,
+                    Children = [_stepper = new Stepper { Stepped = Step }, new Column { Children = [_newCapacityText, _costText, _durationText] }],
+                },
+            ],
+        },
+        _constructionDisplay = new ConstructionDisplay(Owner),
+        new Grid
+        {
+            Columns = Stage!.IsPortrait ? 2 : 1,
+            Gap = Space.Row,
+            Children =
+            [
+                _upgradeButton = new PushButton { Term = ScriptTerms.Upgrade_Seating, Kind = ButtonKind.Filled, Clicked = UpgradePressed },
+                _devStadiumBtn = new PushButton { Term = ScriptTerms.Develop_New_Stadium, Clicked = PanelManager.Open<StadiumUpgrade_Popup> },
+            ],
+        });
+}

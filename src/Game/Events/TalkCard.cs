@@ -1,0 +1,60 @@
+namespace Pitchwright.Game;
+
+/// <summary>Somebody who speaks to the player: a large face under the floodlights, his name, his words, and the answers below them.</summary>
+public sealed partial class TalkCard : Element
+{
+    /// <summary>The second half of a double click is over by then, and can't answer what has only just been asked.</summary>
+    private const double SecondsToListen = 0.3;
+
+    private double _askedAt;
+
+    /// <summary>What stands at the end of the line with the name.</summary>
+    public IReadOnlyList<Element> Corner { get; init; } = [];
+
+    /// <summary>What stands beside the words.</summary>
+    public Element Aside { get; init; } = new() { Active = false };
+
+    public Avatar Face { get; } = new() { Shoulders = true };
+
+    public SpokenText Words { get; private set; } = null!;
+
+    protected override bool AnswersPointer => true;
+
+    public void Introduce(string name, string role, Element? emblem)
+    {
+        (_name.Text, _role.Text) = (name, role.ToUpperInvariant());
+        _emblem.Clear();
+        _emblem.Active = emblem is not null;
+        if (emblem is not null)
+            _emblem.Add(emblem);
+    }
+
+    /// <summary>The ground behind him takes a club's colours.</summary>
+    public void Light(Club? club)
+    {
+        _lights.SetClub(club);
+        _line.Background = club is null ? Theme.Accent : ClubTheme.Of(club);
+    }
+
+    public void Offer(IReadOnlyList<PushButton> answers)
+    {
+        _askedAt = Stage!.Clock.RealTime;
+        _answers.Clear();
+        foreach (var answer in answers)
+        {
+            var give = answer.Clicked;
+            answer.Clicked = () => Hear(give);
+        }
+        _answers.Add(Arranged(answers));
+    }
+
+    protected override bool OnPress(PointerEvent pointer) => true;
+
+    protected override void OnClick(PointerEvent pointer) => Words.Finish();
+
+    private void Hear(Action? answer)
+    {
+        if (Stage!.Clock.RealTime - _askedAt >= SecondsToListen)
+            answer?.Invoke();
+    }
+}

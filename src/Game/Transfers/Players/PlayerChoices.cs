@@ -1,0 +1,29 @@
+namespace Pitchwright.Game;
+
+/// <summary>The form that fills the player filter: the market's asks for age and rating, the shortlist's for who found him.</summary>
+internal sealed class PlayerChoices(bool forShortlist)
+{
+    private readonly Choice<PlayingPosition> _position = new(ScriptTerms.Position, FilterOptions.Positions);
+    private readonly Choice<(int Min, int Max)> _age = new(ScriptTerms.Age, FilterOptions.Ages);
+    private readonly Choice<PlayerFilterStatus> _status = new(ScriptTerms.Status, FilterOptions.Statuses);
+    private readonly Choice<(int Min, int Max)> _rating = new(ScriptTerms.Rating, FilterOptions.PlayerRatings);
+    private readonly Choice<PlayStyle> _style = new(ScriptTerms.Playing_Style, FilterOptions.Styles);
+    private readonly Choice<bool> _interested = new(ScriptTerms.Interested_Only, FilterOptions.YesOrNo);
+    private readonly Choice<int> _order = new(ScriptTerms.Sort_By, FilterOptions.Orders);
+    private readonly Choice<int> _finder = new(ScriptTerms.Shortlisted_By, FilterOptions.Finders);
+
+    public IReadOnlyList<Choice> Shown => forShortlist
+        ? [_position, _status, _style, _interested, _finder, _order]
+        : [_position, _age, _status, _rating, _style, _interested, _order];
+
+    /// <summary>A question that isn't shown keeps its first answer, which lets everybody pass.</summary>
+    public PlayerFilter SetFilter(PlayerFilter filter)
+    {
+        (filter._playingPosition, filter._status, filter._playStyle) = (_position.Value, _status.Value, _style.Value);
+        (filter._minAge, filter._maxAge) = _age.Value;
+        (filter._minRating, filter._maxRating) = _rating.Value;
+        (filter._interested, filter.sortOrder, filter.shortlistedBy) = (_interested.Value, _order.Value, _finder.Value);
+        filter.transferWindowNotShortlist = !forShortlist;
+        return filter;
+    }
+}

@@ -1,0 +1,22 @@
+namespace Pitchwright.Game;
+
+/// <summary>The players whom the user and his staff keep an eye on. It always opens with all of them.</summary>
+public sealed partial class TransferMarketShortlist_Panel(PlayerFilter filter) : BasePanel
+{
+    private readonly PlayerChoices _choices = new(forShortlist: true);
+
+    protected override void OnShow()
+    {
+        _page.Show(withFilter: true);
+        Show(TransferMarket.Instance.GetShortlistedPlayers());
+    }
+
+    private void RefineList() => Show(filter.Sort(TransferMarket.Instance.GetShortlistedPlayers(_choices.SetFilter(filter))));
+
+    private void Show(List<Player> players)
+    {
+        _table.Items = players;
+        _table.EmptyTerm = TransferMarket.Instance.GetShortlistedPlayerIDs().Count == 0 ? ScriptTerms.ShortlistEmpty : ScriptTerms.NobodyFitsFilter;
+        _title.Subtitle = Utils.StringFormat(ScriptLocalization.PlayersFound, players.Count);
+    }
+}

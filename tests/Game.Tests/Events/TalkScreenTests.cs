@@ -1,0 +1,180 @@
+using static Pitchwright.Simulation.TickerTapeEntry.TickerTapePanelType;
+using CallType = Pitchwright.Simulation.PhoneCallPopUp.PhoneCallType;
+
+namespace Pitchwright.Game.Tests;
+
+public class TalkScreenTests
+{
+    private static TickerTapeList Queue => TickerTapeList.Instance;
+
+    private static Staff Manager => MyClub!.GetStaffMember(StaffType.Manager)!;
+
+    [Fact]
+    public void The_talk_about_targets_leads_to_resigning_and_back_in_one_card()
+    {
+        using var game = new HubGame(prepare: () => MyClub!.BoardStyle = 5);
+        var closed = 0;
+        PanelManager.Instance.GetTickerTapePopUp()!.DismissComplete += () => closed++;
+        Queue.NewMessage(MyClub!, BoardBudgetsSet, "No", "Yes", 0);
+
+        game.Press("No");
+        game.Press("The target");
+        game.Press("Resign");
+        Assert.True(game.Shows("You'd really walk out"));
+        Hit(game, Key.Enter);
+        Hit(game, Key.Escape);
+        Hit(game, Key.Escape);
+        game.Press("Back");
+        game.Press("Yes");
+        Assert.Equal((0, BoardTargetsAgreed), (closed, Queue.Unanswered!.panelType));
+
+        Hit(game, Key.Enter);
+        Assert.Equal((1, Attention.Nobody, true), (closed, Screens.Attention, MyClub is not null));
+    }
+
+    [Fact]
+    public void A_double_click_answers_once_and_the_back_key_only_quits_where_that_is_offered()
+    {
+        using var game = new HubGame();
+        Queue.NewMessage(MyClub!, TalkToBoardIntro, null, null, 0);
+        Queue.NewMessage(Manager, ManagerNothing, null, "Okay", 0);
+        game.Stage.Run(40);
+        for (var click = 0; click < 2; click++)
+        {
+            game.Stage.Input.Click(PanelManager.Instance.GetTickerTapePopUp()!.FindAll<PushButton>().First());
+            game.Stage.Run(6);
+        }
+        Assert.Equal(TalkToBoardIncreaseFunds, Queue.Unanswered!.panelType);
+
+        Hit(game, Key.Escape);
+        Assert.Equal(TalkToBoardIncreaseFunds, Queue.Unanswered!.panelType);
+        Hit(game, Key.Escape);
+        Assert.Equal(ManagerNothing, Queue.Unanswered!.panelType);
+    }
+
+    [Fact]
+    public void An_answer_that_fails_closes_the_card_and_the_next_one_speaks()
+    {
+        using var game = new HubGame();
+        Queue.NewMessage(Manager, ManagerRequestsBonus, null, null, 0, (int)ExpectedFinish.MidTable);
+        Queue.NewMessage(MyClub!, BoardWelcome, null, "Okay", 0);
+        game.Stage.Run(40);
+
+        Assert.ThrowsAny<Exception>(() => PanelManager.Instance.GetTickerTapePopUp()!.OnAccept(7));
+        game.Stage.Run(40);
+        Assert.Equal(BoardWelcome, Queue.Unanswered!.panelType);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_loan_is_haggled_up_and_the_fee_agreed_is_paid(bool portrait)
+    {
+        using var game = new HubGame(portrait, prepare: () => User.PlayingInManagerRole = true);
+        var borrower = DataManager.Instance.GetClub(110)!;
+        var player = MyClub!._squadController.GetHighestRatedPlayer()!;
+        Screens.StartPhoneCall(CallType.NegotateLoan, borrower.GetStaffMember(StaffType.Manager), player);
+        var call = (LoanCall)Queue.CallOnTheLine!;
+        var first = call.weeklyLoanFee;
+        game.Stage.Run(40);
+        game.Picture("phone-ringing");
+
+        Hit(game, Key.Escape);
+        Hit(game, Key.Enter);
+        game.Press("Refuse");
+        game.Stage.Run(60);
+        game.Picture("phone-loan");
+        Assert.True(call.weeklyLoanFee > first && game.Shows(Utils.GetFormattedCurrency(call.weeklyLoanFee)));
+
+        game.Press("Agree");
+        Assert.Equal(Attention.Call, Screens.Attention);
+        game.Stage.Run(90);
+        Assert.Equal((borrower, Player.RoundWage(call.weeklyLoanFee), Attention.Nobody), (player.GetClub(), player.Wage, Screens.Attention));
+        Assert.False(IsRinging || SoundManager.Get().IsSoundEffectPlaying(SFX.phoneCall));
+    }
+
+    [Fact]
+    public void Turning_the_screen_loses_neither_the_call_nor_the_event()
+    {
+        using var game = new HubGame(prepare: () =>
+        {
+            PhoneCallPopUp.SetPendingPhoneCall(CallType.SackedByBoard);
+            Queue.NewMessage(Manager, ManagerNothing, null, "Okay", 0);
+        });
+        Assert.True(IsRinging);
+        Turn(game);
+        Assert.Equal((Attention.Call, true), (Screens.Attention, IsRinging));
+
+        HangUpTwice(game);
+        Turn(game);
+        Assert.Equal((Attention.Conversation, false, false), (Screens.Attention, IsRinging, PhoneCallPopUp.IsPendingPhoneCall()));
+        Assert.Equal(ManagerNothing, Queue.Unanswered!.panelType);
+        Assert.Equal((BoardSacksYou, 1), Queue.tickerMessages.Select(entry => (entry.panelType, entry.delay)).Single());
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Every_sentence_and_every_answer_fits_the_card(bool portrait)
+    {
+        using var game = new HubGame(portrait);
+        var player = MyClub!._squadController.GetHighestRatedPlayer()!;
+        Show(game, "talk-manager", Manager, TalkToManagerMonthly, null, null);
+        Show(game, "talk-coins", Manager, ManagerRequestsLuxuryStay, "No", "Okay");
+        Show(game, "talk-board", MyClub, NewBillionaireInvestment, null, "Okay");
+        Show(game, "talk-player", player, PlayerSquadNotStrongEnough, "Okay", "Squad");
+        Show(game, "talk-agent", Speaker.OfAgent(2), AgentCountryRequest, null, null);
+        Show(game, "talk-funds", MyClub, TalkToBoardIncreaseFunds, null, null);
+
+        Screens.StartPhoneCall(CallType.NegotiateSponsor, 3, 0, 40_000, 2, 3);
+        game.Stage.Run(40);
+        game.Picture("phone-sponsor-ringing");
+        Hit(game, Key.Enter);
+        AssertFits(game, "phone-sponsor");
+    }
+
+    private static bool IsRinging => SoundManager.Get().IsSoundEffectPlaying(SFX.incomingCall);
+
+    private static void Show(HubGame game, string picture, Speaker speaker, TickerTapeEntry.TickerTapePanelType type, string? back, string? advance)
+    {
+        Queue.NewMessage(speaker, type, back, advance, 0, 25_000_000, 25, showInstQuit: advance is null);
+        AssertFits(game, picture);
+        PanelManager.Instance.GetTickerTapePopUp()!.DismissThisPanel();
+        game.Stage.Run(20);
+    }
+
+    private static void AssertFits(HubGame game, string picture)
+    {
+        game.Stage.Run(200);
+        game.Picture(picture);
+        var labels = game.Stage.Root.FindAll<TalkCard>().Single(card => card.IsLive).FindAll<Label>(evenInactive: false);
+        Assert.All(labels, label => Assert.True(label.LettersThatFit >= label.Text.TrimEnd().Length, label.Text));
+    }
+
+    private static void HangUpTwice(HubGame game)
+    {
+        var hangUp = PanelManager.Instance.Get<PhoneCall_Panel>()!.FindAll<IconButton>().First();
+        game.Stage.Input.Click(hangUp);
+        game.Stage.Run(20);
+        Assert.Equal((Attention.Call, false), (Screens.Attention, IsRinging));
+        game.Stage.Run(60);
+        Assert.True(IsRinging);
+        game.Stage.Input.Click(hangUp);
+        game.Stage.Run(40);
+    }
+
+    private static void Turn(HubGame game)
+    {
+        Orientation.ChangeOrientation();
+        game.PlayUntil(() => game.Stage.Scenes.Active is LoadingScene);
+        game.Stage.Run();
+        Assert.False(game.Stage.Scenes.Active is LoadingScene && IsRinging);
+        game.WaitFor<HubScene>();
+    }
+
+    private static void Hit(HubGame game, Key key)
+    {
+        game.Stage.Input.Tap(key);
+        game.Stage.Run(25);
+    }
+}

@@ -1,0 +1,37 @@
+namespace Pitchwright.Game.Tests;
+
+/// <summary>What the tests of the markets' screens do again and again.</summary>
+internal static class MarketGame
+{
+    /// <summary>A hub on the second day of July, when the clubs have listed their players and begun their searches.</summary>
+    public static HubGame InJuly(bool portrait = false) => new(portrait, prepare: () =>
+    {
+        DateManager.Instance.SetDate(new DateTime(2019, 7, 2));
+        TransferMarket.Instance.Reset();
+        TransferMarket.Instance.TransferWindowUpdate();
+        MyClub!._financeController.TransferBudget = 20_000_000;
+        MyClub._financeController.WageBudget *= 2;
+        MailManager.Instance.ClearMail();
+        TickerTapeList.Instance.ClearAllMessages();
+    });
+
+    public static T Shown<T>(this PlayedGame game) where T : Element => game.Stage.Root.FindAll<T>().Last(element => element.IsLive);
+
+    public static bool IsShown<T>(this PlayedGame game) where T : Element => game.Stage.Root.FindAll<T>().Any(element => element.IsLive);
+
+    /// <summary>Answers the question with that caption by a click on it and one on the answer.</summary>
+    public static void Choose(this PlayedGame game, string caption, string answer)
+    {
+        var choice = game.Stage.Root.FindAll<Choice>().Last(choice => choice.IsLive && choice.Find<Label>()!.Text == caption);
+        game.Stage.Input.Click(choice.List);
+        game.Stage.Run(10);
+        game.Stage.Input.Click(game.Stage.Overlay.FindAll<Label>().First(label => label.Text == answer));
+        game.Stage.Run(10);
+    }
+
+    public static Player ForSale() => TransferMarket.Instance.TransferList.Where(player => player._currentClub != MyClub && !player.IsStarPlayer()
+        && player.IsPlayerAttractedToClub(MyClub) && player.GetMinFeeThatTheClubWillAccept() > player.GetGenericPlayerValuation() / 2).MaxBy(player => player.Overall)!;
+
+    public static Staff CoachUnderContract() => StaffTransferMarket.Instance
+        .GetAvailableStaff(new StaffFilter { _staffRole = StaffType.Coach, contractStatus = StaffFilter.UnderContract }).MaxBy(coach => coach.Rating)!;
+}

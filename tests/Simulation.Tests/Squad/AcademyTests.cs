@@ -1,0 +1,75 @@
+namespace Pitchwright.Simulation.Tests;
+
+public class AcademyTests
+{
+    private readonly SmallWorld _world = new();
+
+    private static YouthManager Academy => YouthManager.Instance;
+
+    [Theory]
+    [InlineData(3, 59, 68)]
+    [InlineData(0, 51, 63)]
+    public void TheFourthPlaceHoldsATalent(int place, int low, int high)
+    {
+        _world.Mine.YouthLevel = 3;
+        Assert.Equal((low, high), YouthManager.GetPotentialBand(place, 60, _world.Mine));
+    }
+
+    [Fact]
+    public void ASignedBoyFreesHisPlaceForTheNext()
+    {
+        for (var i = 0; i < 11; i++)
+            Academy.GenerateNewYouth(overwrite: false);
+        Academy.GenerateNewYouth(overwrite: true);
+        Assert.Equal((10, 10), (Academy.GetYouths().Count, StaffWorld.Said.Count));
+
+        var signed = Academy._youthPlayers[2]!;
+        _world.Mine._squadController.Hire(signed, 200, 0, 1, -1);
+        Assert.Null(Academy._youthPlayers[2]);
+        Academy.GenerateNewYouth(overwrite: false);
+        Assert.DoesNotContain(null, Academy._youthPlayers);
+
+        var boys = Academy.GetYouths().ToHashSet();
+        Academy.HardReset();
+        Academy.Load();
+        Assert.Equal(boys, Academy.GetYouths().ToHashSet());
+
+        Academy.ReleaseAllYouth();
+        Assert.Empty(Academy.GetYouths());
+        Assert.All(boys, boy => Assert.Equal(ClubIds.FreeAgents, boy.ClubID));
+        Assert.Equal(10, _world.Mails.Count(type => type == Mail.MailType.YouthPlayerReleased));
+    }
+
+    [Fact]
+    public void ACentreBackCanLearnAnotherLaneForCoins()
+    {
+        var player = _world.AddTo(_world.Mine, PlayingPosition.CB, 70);
+        (player.Defending, player.Midfielding, player.Attacking, player.Finishing) = (70, 55, 40, 40);
+        var option = Assert.Single(PlayerRetraining.GetPotentialPositions(player));
+        Assert.Equal((PlayingPosition.FB, 15_000), (option.Position, option.Price));
+
+        _world.User.OverrideCoinBalance(14_999);
+        Assert.False(PlayerRetraining.Buy(player, option));
+        _world.User.OverrideCoinBalance(30_000);
+        var left = 30_000 - option.Price;
+        Assert.True(PlayerRetraining.Buy(player, option));
+        Assert.False(PlayerRetraining.Buy(player, option));
+
+        Assert.Equal((90, left), (_world.User.GetPlayerRetrainingTimer(player._pID)!.countdown, _world.User.GetCoinBalance()));
+    }
+
+    [Theory]
+    [InlineData(10, true)]
+    [InlineData(60, false)]
+    public void TheClinicTakesOnlyThoseWhomItCanHelp(float fitness, bool helps)
+    {
+        var player = _world.Mine._squadController.GetPlayers()[0];
+        SmallWorld.Injure(player, fitness);
+        _world.User.OverrideCoinBalance(20_000);
+
+        Assert.Equal(helps, Rehabilitation.Buy(player));
+
+        Assert.Equal(helps, _world.User.GetCoinBalance() < 20_000);
+        Assert.Equal(helps, StaffWorld.Said.Contains(TickerTapeEntry.TickerTapePanelType.PlayerReturnsRehab));
+    }
+}

@@ -1,0 +1,98 @@
+namespace Pitchwright.Simulation.Tests;
+
+public class ContractCycleTests
+{
+    [Theory]
+    [InlineData(22, 25, 61, 61, 2022)]
+    [InlineData(22, 25, 50, 50, 2020)]
+    [InlineData(17, 25, 50, 50, 2022)]
+    [InlineData(22, 19, 61, 70, 2023)]
+    [InlineData(22, 19, 50, 70, 2022)]
+    public void InFebruaryAClubKeepsWhomItRatesOrNeeds(int others, int age, float rating, float potential, int until)
+    {
+        var world = new SmallWorld(others);
+        var (theirs, mine) = (Add(world.Other), Add(world.Mine));
+        DateManager.Instance.SetDate(new DateTime(2020, 2, 29));
+
+        world.Other._squadController.RenegotiateContracts();
+        world.Mine._squadController.RenegotiateContracts();
+
+        Assert.Equal((until, 2020), (theirs.GetContractExpiryYear(), mine.GetContractExpiryYear()));
+
+        Player Add(Club club)
+        {
+            var player = world.AddTo(club, PlayingPosition.GK, rating, age);
+            player.Potential = potential;
+            player.EndContractIn(2020);
+            return player;
+        }
+    }
+
+    [Fact]
+    public void ALentPlayersRenewalLeavesTheBorrowersWageAlone()
+    {
+        var world = new SmallWorld(17);
+        var player = world.AddTo(world.Other, PlayingPosition.CM, 60);
+        player.EndContractIn(2019);
+        world.Mine._squadController.Loan(player, 200);
+
+        world.Other._squadController.RenegotiateContracts();
+
+        Assert.Equal((200, 2021), (player.Wage, player.GetContractExpiryYear()));
+        Assert.True(player.ContractWage > 1000);
+    }
+
+    [Fact]
+    public void OnTheLastDayTheUsersBestLeaveFirstAndOnlyTheRestAreNamed()
+    {
+        var world = new SmallWorld();
+        var squad = world.Mine._squadController;
+        Player[] ending = [.. ((float[])[65, 50, 52]).Select(rating => world.AddTo(world.Mine, PlayingPosition.CM, rating))];
+        Array.ForEach(ending, player => player.EndContractIn(2019));
+
+        squad.FinalPlayerContractsExpiringReminder();
+        squad.ResolveContracts();
+        Assert.Equal(24, squad.GetPlayerCount());
+        squad.ResolveRemainingContracts();
+
+        Assert.All(ending, player => Assert.Equal(ClubIds.FreeAgents, player.ClubID));
+        Assert.EndsWith(ending[0].PlayerName, StaffWorld.MailOf(Mail.MailType.BoardContractsExpiring)._fixedString1);
+        Assert.Equal($"{ending[2].PlayerName}, {ending[1].PlayerName}", StaffWorld.MailOf(Mail.MailType.ContractExpired)._fixedString1);
+    }
+
+    [Theory]
+    [InlineData(2021, 1, 2, 400, 40_000)]
+    [InlineData(2021, 2, 1, 61, 160_000)]
+    [InlineData(2021, 2, 1, 60, 100_000)]
+    [InlineData(2019, 1, 2, 400, 100_000)]
+    public void ANewTierPricesRunningContractsAnew(int year, int lastTier, int tier, int daysInJob, int wage)
+    {
+        var world = new SmallWorld();
+        var player = world.Other._squadController.GetPlayers()[0];
+        DateManager.Instance.SetDate(new DateTime(year, 6, 30));
+        player.SetContract(Today.AddDays(-daysInJob), Today.AddYears(2));
+        (player.Wage, world.Other.LastTier, world.Other.Tier) = (100_000, lastTier, tier);
+
+        world.Other._squadController.ResolveContracts();
+
+        Assert.Equal(wage, player.Wage);
+    }
+
+    [Theory]
+    [InlineData(30, 2022)]
+    [InlineData(31, 2021)]
+    public void TopPlayersAreBoundAYearEarlyButTheUserIsAsked(int age, int until)
+    {
+        var world = new SmallWorld();
+        var (theirs, mine) = (world.AddTo(world.Other, PlayingPosition.CF, 75, age), world.AddTo(world.Mine, PlayingPosition.CF, 75, age));
+        theirs.EndContractIn(2020);
+        mine.EndContractIn(2020);
+
+        world.Other._squadController.ExtendTopPlayerDeals();
+        world.Mine._squadController.ExtendTopPlayerDeals();
+
+        Assert.Equal((until, 2020), (theirs.GetContractExpiryYear(), mine.GetContractExpiryYear()));
+        Assert.InRange(theirs.Wage, 1200, 1500);
+        Assert.Contains(Mail.MailType.ManagerKeyPlayerDealRequest, world.Mails);
+    }
+}

@@ -1,0 +1,99 @@
+namespace Pitchwright.Simulation.Tests;
+
+public class WindowPlanTests
+{
+    [Theory]
+    [InlineData(7, 5, TransferPrio.FirstString, 57)]
+    [InlineData(7, 10, TransferPrio.FirstStringUpgrade, 56)]
+    [InlineData(8, 5, TransferPrio.FirstStringUpgrade, 56)]
+    public void EarlyInAWindowAWeakKeeperCountsAsNone(int month, int day, TransferPrio priority, int minimum)
+    {
+        var world = new SmallWorld();
+        foreach (var keeper in world.Other._squadController.GetPlayers().Where(player => player.Position == PlayingPosition.GK))
+            keeper.Overall = keeper.Goalkeeping = 50;
+        DateManager.Instance.SetDate(new DateTime(2019, month, day));
+
+        world.Other._squadController.TransferWindowUpdate();
+        world.Other._squadController.TransferWindowUpdate();
+
+        var search = Assert.Single(TransferMarket.Instance.SearchRequests);
+        Assert.Equal((PlayingPosition.GK, priority, minimum), (search._position, search._requestPriority, search._minRating));
+    }
+
+    [Theory]
+    [InlineData(false, 4)]
+    [InlineData(true, 0)]
+    public void TheBestOfTheSurplusAreListedUntilEighteenAreLeft(bool userManages, int listed)
+    {
+        var world = new SmallWorld();
+        world.User.PlayingInManagerRole = userManages;
+        var surplus = Enumerable.Range(40, 4).Select(rating => world.AddTo(world.Mine, PlayingPosition.CM, rating)).ToList();
+        world.Mine._squadController.ResetTransferStates();
+
+        world.Mine._squadController.TransferWindowUpdate();
+
+        Assert.Equal(listed, surplus.Count(player => player.IsTransferListed()));
+        Assert.Equal(listed, StaffWorld.Said.Count(said => said == TickerTapeEntry.TickerTapePanelType.ManagerPlayerNotInPlans));
+        Assert.All(surplus, player => Assert.Equal(SquadStatus.Surplus, player._squadStatus));
+    }
+
+    [Fact]
+    public void ACrowdedClubListsItsMostPromisingProspectsFirst()
+    {
+        var world = new SmallWorld();
+        world.Other._financeController.FinancialHealth = 5;
+        var prospects = Enumerable.Range(40, 6).Select(rating => world.AddTo(world.Other, PlayingPosition.CM, rating, age: 18)).ToList();
+        world.Other._squadController.ResetTransferStates();
+        prospects[0].TransferListPlayer(1);
+
+        world.Other._squadController.TransferWindowUpdate();
+
+        Assert.Equal([false, false, false, true, true, true], prospects.Select(player => player.IsTransferListed()));
+    }
+
+    [Theory]
+    [InlineData(24, false)]
+    [InlineData(26, true)]
+    public void LateInJanuaryTransferMoneyPaysForOneMoreWage(int day, bool moves)
+    {
+        var club = new SmallWorld().Other;
+        var accounts = club._financeController;
+        (accounts.WageBudget, accounts.TransferBudget) = (52 * accounts.GetTotalWageBill(true), 1_000_000);
+        DateManager.Instance.SetDate(new DateTime(2020, 1, day));
+        var amount = 55 * accounts.GetAverageWage();
+
+        club._squadController.TransferWindowUpdate();
+
+        Assert.Equal((moves ? amount : 0, moves), (accounts._netWageChanges, TransferMarket.Instance.SearchRequests.Any()));
+    }
+
+    [Fact]
+    public void TheUnder23sWantTwoElevens()
+    {
+        var world = new SmallWorld();
+        var squad = world.Mine._squadController;
+        Assert.Null(squad.GetU23Requirements());
+
+        world.Employ(world.Mine, StaffType.U23Manager, 50);
+        foreach (var position in PlannedElevens.GetPositions(FormationID._442).Skip(1))
+            world.AddTo(world.Mine, position, 40, age: 18);
+        Assert.Equal([PlayingPosition.GK], squad.GetU23Requirements());
+
+        world.AddTo(world.Mine, PlayingPosition.GK, 40, age: 18);
+        Assert.Equal(11, squad.GetU23Requirements()!.Count);
+    }
+
+    [Fact]
+    public void InDecemberOtherClubsPayOffTheSurplusWhoseContractsEndSoon()
+    {
+        var world = new SmallWorld();
+        Player[] players = [world.AddTo(world.Other, PlayingPosition.CM, 40), world.AddTo(world.Other, PlayingPosition.CM, 41), world.AddTo(world.Mine, PlayingPosition.CM, 40)];
+        players[0].EndContractIn(2020);
+        players[2].EndContractIn(2020);
+
+        world.Other._squadController.ForceReleaseSurplus();
+        world.Mine._squadController.ForceReleaseSurplus();
+
+        Assert.Equal([ClubIds.FreeAgents, SmallWorld.OtherClubID, SmallWorld.MyClubID], players.Select(player => player.ClubID));
+    }
+}
