@@ -7,7 +7,7 @@ public sealed class ClubMailCard : MailCard
     {
         var badge = new ClubBadge { Size = new(76, 60), Firm = true };
         badge.SetBadge(club);
-        Clicked = () => Screens.ShowSquad(club);
+        Clicked = () => PanelManager.Instance.ShowSquad(club);
         Show(Head(badge, club.GetClubRating(), NameLabel(club.ClubName), Note(club.GetGroundName())));
     }
 }

@@ -79,7 +79,7 @@ public sealed partial class MailDisplay_Panel : Column
         _dateText.Text = DateText.Long(mail._appearDate);
         var other = mail.GetClub() == MyClub ? null : mail.GetClub();
         (_club.Active, _club.Hint) = (other is not null, other?.ClubName);
-        _club.Clicked = other is null ? null : () => Screens.ShowSquad(other);
+        _club.Clicked = other is null ? null : () => PanelManager.Instance.ShowSquad(other);
         _badge.SetBadge(other);
     }
 

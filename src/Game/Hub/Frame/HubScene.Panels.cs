@@ -65,7 +65,6 @@ public sealed partial class HubScene
 
         // Money
         new BudgetIncreasePopUp(),
-        new NotEnoughFundsPopUp { ID = ScreenID.NotEnoughFunds },
         new SetTicketPricePopUp(),
         new SponsorshipContractPopUp(),
         new InvestmentPanel { ID = ScreenID.Investors },

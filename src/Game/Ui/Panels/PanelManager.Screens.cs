@@ -79,6 +79,8 @@ public sealed partial class PanelManager
 
     public BasePanel? GetSquadListPanel() => Get("SquadList_Panel", PanelRole.Team);
 
+    public void ShowSquad(Club club) => Edit(GetSquadListPanel(), club, "Squad list does not exist");
+
     public BasePanel? GetSquadListEditorPanel() => Get("SquadList_Panel", PanelRole.Editor);
 
     public IReadOnlyList<BasePanel> GetNewsPapers() => [.. Everyone.Where(panel => IsOf(panel, "Newspaper")).Select(Ready)];
