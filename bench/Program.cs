@@ -7,6 +7,7 @@ public static class Program
     {
         ["frame"] = FrameBench.Run,
         ["grounds"] = GroundsBench.Run,
+        ["highlights"] = HighlightsBench.Run,
         ["lineups"] = LineUps.Measure,
         ["list"] = ListBench.Run,
         ["records"] = RecordsBench.Run,
@@ -18,6 +19,7 @@ public static class Program
         ["season"] = SeasonRun.Run,
         ["stadium"] = StadiumBench.Run,
         ["table"] = TableBench.Run,
+        ["talks"] = TalksBench.Run,
     };
 
     public static int Main(string[] args)
