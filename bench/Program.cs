@@ -8,6 +8,7 @@ public static class Program
         ["frame"] = FrameBench.Run,
         ["grounds"] = GroundsBench.Run,
         ["highlights"] = HighlightsBench.Run,
+        ["inbox"] = InboxBench.Run,
         ["lineups"] = LineUps.Measure,
         ["list"] = ListBench.Run,
         ["records"] = RecordsBench.Run,
