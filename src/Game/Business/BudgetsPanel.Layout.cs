@@ -4,7 +4,7 @@ public sealed partial class BudgetsPanel
 {
     private readonly Avatar _boardAvatar = new() { Size = new(104), Firm = true };
     private readonly ClubBadge _clubBadge = new() { Size = new(18, 20), Firm = true };
-    private readonly Label _stadiumName = new() { Colour = Theme.Quiet, FontSize = 13 };
+    private readonly Label _stadiumName = new() { Grow = 1, Colour = Theme.Quiet, FontSize = 13, Wrap = true };
     private readonly MoraleLabel _mood = new() { Weight = FontWeight.Medium };
     private readonly FactRow _financialHealth = new(ScriptTerms.Financial_Health);
     private readonly MeterRow _rating = new(ScriptTerms.MoneyTrustInBooks, nameWidth: 130);
@@ -116,8 +116,8 @@ public sealed partial class BudgetsPanel
         [
             new Grid
             {
-                Columns = IsUpright ? 3 : 6,
-                Gap = IsUpright ? Space.Card : Space.Row,
+                Columns = 3,
+                Gap = IsUpright ? Space.Card : 6,
                 Children =
                 [
                     ShareBar.Key(ScriptTerms.MoneyYearsWageBudget, null, _annualWageBudget),
