@@ -7,6 +7,8 @@ public static class Program
     {
         ["frame"] = FrameBench.Run,
         ["grounds"] = GroundsBench.Run,
+        ["career"] = CareerBench.Run,
+        ["newgame"] = NewGameBench.Run,
         ["highlights"] = HighlightsBench.Run,
         ["inbox"] = InboxBench.Run,
         ["lineups"] = LineUps.Measure,

@@ -59,6 +59,7 @@ public sealed partial class HubScene
         // The board and the career
         new ResignPopup(),
         new InterviewPanel(),
+        new ForceTacticsPopUp(),
 
         // Staff and contracts
         new StaffRenewContractPopUp_Panel(),

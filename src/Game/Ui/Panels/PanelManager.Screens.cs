@@ -71,8 +71,6 @@ public sealed partial class PanelManager
             SeasonAwards.Instance.SetAwardsPending();
     }
 
-    public BasePanel? GetForceTacticsPopUp() => Found(Get("ForceTacticsPopUp"), "Force Tactics popup does not exist");
-
     public BasePanel? GetHintsAndTipsPanel() => Get("HintsAndTipsPanel");
 
     public BasePanel? GetSquadListPanel() => Get("SquadList_Panel", PanelRole.Team);
