@@ -28,6 +28,8 @@ public sealed partial class BudgetsPanel
     protected override Element BuildPage()
     {
         (_toWages.Clicked, _toFunds.Clicked) = (OnMoveToWageBudget, OnMoveToAvailableFunds);
+        if (IsUpright)
+            (_wageBar.Height, _fundsBar.Height, _weeklyWageBudget.FontSize, _transferBudget.FontSize) = (44, 44, 36, 36);
         return Flow(BuildBoard(), new Column { Grow = 1, Gap = Space.Card, Children = [BuildBudgets(), BuildProjection()] });
     }
 
@@ -37,7 +39,9 @@ public sealed partial class BudgetsPanel
 
     private static Column Budget(string term, Label sum, Image arrow, Label note, ShareBar bar, params IReadOnlyList<Element> keys) => new()
     {
+        Grow = 1,
         Gap = 6,
+        Justify = Align.Centre,
         Children =
         [
             new Row { Gap = Space.Row, Align = Align.End, Children = [new Column { Firm = true, Children = [new Caption(term), sum] }, arrow, note] },
@@ -86,8 +90,7 @@ public sealed partial class BudgetsPanel
     private Card BuildBudgets() => new()
     {
         Grow = 1,
-        Padding = (Space.Page, IsUpright ? 28 : Space.Page),
-        Justify = Align.Fill,
+        Padding = (Space.Page, Space.Row),
         Children =
         [
             Budget(ScriptTerms.MoneyWeeklyWageBudget, _weeklyWageBudget, _wageArrow, _wageNote, _wageBar,
@@ -96,6 +99,7 @@ public sealed partial class BudgetsPanel
             new Row
             {
                 Padding = 10,
+                Firm = true,
                 Gap = 12,
                 Align = Align.Centre,
                 Corners = Corner.Card,

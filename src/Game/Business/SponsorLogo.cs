@@ -12,9 +12,16 @@ public sealed class SponsorLogo : Image
     private const float Margin = 15;
     private const float Between = 8;
 
-    public SponsorLogo() => CatchesPointer = false;
+    public SponsorLogo() => (CatchesPointer, Shown) = (false, false);
 
-    public int Sponsor { set => Sprite = GetSponsorImage(value); }
+    public int Sponsor
+    {
+        set
+        {
+            Sprite = GetSponsorImage(value);
+            Shown = Sprite is not null;
+        }
+    }
 
     public static Sprite? GetSponsorImage(int sponsor) => Simulation.Sponsor.Find(sponsor) is { } company
         ? new ComposedSprite(("sponsor", sponsor), Across, Down, canvas => Paint(canvas, sponsor, company.Name))

@@ -29,7 +29,7 @@ internal sealed record SponsorStyle(int Plate, SponsorStyle.Outline Shape, int I
         new(0xE4F1DC, Outline.Leaf, 0x1C3F28, FontWeight.Medium, Slanted, 0x2E7D46, 4), // Fernwhistle
         new(0x5B21C9, Outline.Soft, 0xFFFFFF, FontWeight.Medium, Small | Wide), // Orbiquay
         new(0xE5243B, Outline.Slant, 0xFFFFFF, FontWeight.Black, Slanted | Capitals), // Dashmere
-        new(0xF7DFB2, Outline.Ticket, 0x5B2E0E, FontWeight.Black, Plain), // Crumbleton
+        new(0xF7DFB2, Outline.Ticket, 0x5B2E0E, FontWeight.Black, Plain), // Ovenleigh
         new(0xC9D1D9, Outline.Square, 0x1C242C, FontWeight.Black, Capitals | Wide, 0xC2410C, 4), // Ironwren
         new(0xDFF4FF, Outline.Soft, 0x0B3A66, FontWeight.Bold, Small, 0x1E88D6, 5), // Polarnook
         new(0x20306B, Outline.Cut, 0xFFFFFF, FontWeight.Bold, Slanted), // Parcelune
@@ -57,7 +57,7 @@ internal sealed record SponsorStyle(int Plate, SponsorStyle.Outline Shape, int I
         new(0x5C3A1E, Outline.Square, 0xFFFFFF, FontWeight.Black, Capitals), // Timbrook
         new(0x14783C, Outline.Ticket, 0xFFFFFF, FontWeight.Black, Slanted), // Slicerio
         new(0xFFFFFF, Outline.Soft, 0x1D7A3A, FontWeight.Black, Small | Narrow, 0xE03A2F, 6), // Basketon
-        new(0x8E0E1C, Outline.Ticket, 0xFFFFFF, FontWeight.Medium, Capitals | Spaced), // Flickerby
+        new(0x8E0E1C, Outline.Ticket, 0xFFFFFF, FontWeight.Medium, Capitals | Spaced), // Reelbury
         new(0x10BCD0, Outline.Leaf, 0xFFFFFF, FontWeight.Bold, Slanted | Wide), // Isladora
         new(0xF4EFE4, Outline.Square, 0x1E2433, FontWeight.Medium, Narrow, 0x8A6A1F, 9), // Rookwell & Dunn
         new(0x0A0E27, Outline.Cut, 0xFFFFFF, FontWeight.Medium, Capitals | Wide | Slanted, 0x4DD2FF, 3), // Zenthrust

@@ -36,6 +36,30 @@ public sealed partial class ManagerAdvice_Panel
 
     private static Row BuildLegendUpright() => new() { Gap = Space.Page, Justify = Align.Centre, Firm = true, Children = [.. AdviceMark.Legend()] };
 
+    /// <summary>The places of a formation, nudged apart until no tile covers another.</summary>
+    private Vector2[] SpotsOf(FormationID formation)
+    {
+        var tile = Stage!.IsPortrait ? new Vector2(0.245f, 0.125f) : new Vector2(0.19f, 0.185f);
+        var (first, last) = (new Vector2(tile.X / 3, 0.04f), new Vector2(1 - tile.X / 3, 0.96f));
+        var spots = Enumerable.Range(0, 11).Select(slot => Pitch.SpotOf(FormationManager.GetPositionOrigin(formation, slot))).ToArray();
+        for (var round = 0; round < 40; round++)
+        {
+            var before = spots;
+            spots = [.. before.Select(spot => Vector2.Clamp(before.Aggregate(spot, (moved, other) => moved + PushFrom(other, spot)), first, last))];
+        }
+
+        return spots;
+
+        Vector2 PushFrom(Vector2 other, Vector2 spot)
+        {
+            var apart = (spot - other) / tile;
+            var overlap = Vector2.One - Vector2.Abs(apart);
+            if (overlap.X <= 0 || overlap.Y <= 0)
+                return Vector2.Zero;
+            return tile / 3 * (overlap.X < overlap.Y ? new Vector2(Math.Sign(apart.X) * overlap.X, 0) : new Vector2(0, Math.Sign(apart.Y) * overlap.Y));
+        }
+    }
+
     private Element[] BuildSquad(int columns) =>
     [
         _pitchDisplay,

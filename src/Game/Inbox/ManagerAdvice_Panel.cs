@@ -26,10 +26,11 @@ public sealed partial class ManagerAdvice_Panel : BasePanel
 
     private void ShowPlayers(SquadVerdict verdict)
     {
+        var spots = SpotsOf(verdict.Manager.PreferredFormation);
         for (var slot = 0; slot < _firstString.Length; slot++)
         {
             _firstString[slot].SetPlayer(verdict.FirstString[slot]);
-            _pitchDisplay.Put(_firstString[slot], Pitch.SpotOf(FormationManager.GetPositionOrigin(verdict.Manager.PreferredFormation, slot)));
+            _pitchDisplay.Put(_firstString[slot], spots[slot]);
             _reserves[slot].SetPlayer(verdict.Reserves[slot]);
         }
 

@@ -114,6 +114,15 @@ public class InboxScreenTests
         Look("report");
         Assert.True(game.Shows(SquadReport.Instance.GetManagersThoughts2()));
 
+        foreach (var formation in Enum.GetValues<FormationID>().Take(16))
+        {
+            MyClub!.GetStaffMember(StaffType.Manager)!.PreferredFormation = formation;
+            game.Open(ScreenID.Inbox);
+            game.Open(ScreenID.SquadReport);
+            var tiles = game.Hub.Find<ManagerAdvice_Panel>()!.Find<Pitch>()!.Children;
+            Assert.DoesNotContain(tiles, tile => tiles.Any(other => other != tile && Covers(tile, other)));
+        }
+
         var squad = MyClub!._squadController;
         foreach (var player in squad.GetPlayers().Skip(12).ToList())
             squad.ReleasePlayer(player, false, null, 0);
@@ -133,6 +142,9 @@ public class InboxScreenTests
             game.Picture(name);
         }
     }
+
+    private static bool Covers(Element tile, Element other) =>
+        System.Numerics.Vector2.Abs(tile.LocalPosition - other.LocalPosition) is var apart && apart.X < tile.Size.X && apart.Y < tile.Size.Y;
 
     private static Mail Offer(Player player) => Inbox.AddMail(MailType.TransferOfferReceived1, GetManagerAtClubAddressLine(Other), 14, action: MailAction.Due,
         player: player, club: Other, value1: 2_000_000, value2: 900_000, value3: 2);
