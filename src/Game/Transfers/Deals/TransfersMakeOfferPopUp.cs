@@ -1,12 +1,14 @@
 namespace Pitchwright.Game;
 
 /// <summary>The talk about a fee, across the other manager's desk.</summary>
-public sealed partial class TransfersMakeOfferPopUp : BasePanel
+public sealed partial class TransfersMakeOfferPopUp : BarePopUp
 {
     private const float SecondsToEnjoyADeal = 2;
 
     private FeeNegotiation _talk = null!;
     private Routine? _leaving;
+
+    protected override Element? FirstFocus => _offer.More.Enabled ? _offer.More : _offer.Less;
 
     private bool IsAgreed => _talk.State == TransferOfferState.feeAgreed;
 
