@@ -56,7 +56,7 @@ public class ScoutingTests
     [InlineData(true, 4)]
     public void ASearchThatFindsNobodyTriesThreeTimes(bool isQuick, int steps)
     {
-        User.AddCoins(100_000);
+        User.AddCoins(100_000, storeBackup: false);
         Market.StartScoutSearch(PlayingPosition.CAM, ScoutAges.Any, forLoan: false);
         Assert.Equal(isQuick, isQuick && StoreManager.PurchaseExpeditedScoutSearch(PlayingPosition.CAM));
 
