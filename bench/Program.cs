@@ -7,6 +7,7 @@ public static class Program
     {
         ["frame"] = FrameBench.Run,
         ["grounds"] = GroundsBench.Run,
+        ["highlights"] = HighlightsBench.Run,
         ["lineups"] = LineUps.Measure,
         ["list"] = ListBench.Run,
         ["records"] = RecordsBench.Run,
@@ -20,6 +21,7 @@ public static class Program
         ["staff"] = StaffMarketBench.Run,
         ["transfers"] = TransfersBench.Run,
         ["table"] = TableBench.Run,
+        ["talks"] = TalksBench.Run,
     };
 
     public static int Main(string[] args)

@@ -78,7 +78,7 @@ public class Slider : Control
     {
         var share = Max > Min ? (Value - Min) / (Max - Min) : 0;
         var x = Knob + (width - 2 * Knob) * share;
-        Brush.Fill(canvas, SKRect.Create(0, height / 2 - 3, width, 6), 3, Theme.Control);
+        Brush.Fill(canvas, SKRect.Create(0, height / 2 - 3, width, 6), 3, Colour.White.WithAlpha(0.14f));
         Brush.Fill(canvas, SKRect.Create(0, height / 2 - 3, x, 6), 3, Fill);
         canvas.DrawCircle(x, height / 2, Knob, Brush.Of(Theme.Text));
     }

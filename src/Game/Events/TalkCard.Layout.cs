@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Pitchwright.Game;
 
 public sealed partial class TalkCard
@@ -48,8 +50,8 @@ public sealed partial class TalkCard
         Height = 312,
         Children =
         [
-            _lights = new Floodlights { Place = Place.Left, Width = 540, View = Floodlights.Mast },
-            new Element { Place = Place.Left, AnchoredPosition = new(241, 0), Width = 300, Background = Fill.Across(Surface.WithAlpha(0), Surface) },
+            _lights = new Floodlights { Place = Place.Left, Width = 470, View = SKRect.Create(100, 10, 520, 345), Dim = 0.12f },
+            new Element { Place = Place.Left, AnchoredPosition = new(251, 0), Width = 220, Background = Fill.Across(Surface.WithAlpha(0), Surface) },
             Speech(new Edges(462, 24, 30, 18)),
         ],
     };
@@ -57,7 +59,7 @@ public sealed partial class TalkCard
     private Column Upright() => new()
     {
         Grow = 1,
-        Children = [_lights = new Floodlights { Height = 330, Firm = true, View = Floodlights.Mast, Dim = 0.1f }, Speech(new Edges(30, 24, 30, 18))],
+        Children = [_lights = new Floodlights { Height = 330, Firm = true, View = SKRect.Create(70, 10, 700, 345), Dim = 0.12f }, Speech(new Edges(30, 24, 30, 18))],
     };
 
     private Column Speech(Edges padding) => new()

@@ -84,6 +84,9 @@ public sealed partial class TickerTapePopUp : BarePopUp
             case Referral.Screen screen when panels.Has(screen.ID):
                 panels.Show(screen.ID);
                 break;
+            case Referral.PlayerCard card:
+                panels.ShowPlayer(card.Player);
+                break;
             case Referral.StaffCard card:
                 panels.ShowStaffMember(card.Staff);
                 break;

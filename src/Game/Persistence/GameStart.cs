@@ -16,7 +16,7 @@ public static class GameStart
         (stage.Device.AskedToQuit, stage.Device.OrderedToQuit) = (closing.Ask, closing.Order);
         LanguageChoice.SetupLanguage(stage.Preferences, SystemLocale.Current);
         Register(stage, SceneID.Startup, "Startup", () => new StartupScene(careers));
-        Register(stage, SceneID.UserCreation, "User Creation", () => new FirstCareerScene());
+        Register(stage, SceneID.UserCreation, "User Creation", () => new NewCareerScene());
         Register(stage, SceneID.Hub, "Game Hub", () => new HubScene(careers));
         Register(stage, SceneID.Unemployment, "Unemployment", () => new HubScene(careers));
         Register(stage, SceneID.Stadium, "Stadium", () => new StadiumScene());

@@ -26,13 +26,17 @@ public sealed partial class SettingsChoices
 
     public bool OffersCountries { get; set; } = true;
 
+    /// <summary>What stands below the countries.</summary>
+    public Element? CountryNote { get; init; }
+
     protected override Element? Build()
     {
         const int columns = 4;
+        Element[] note = CountryNote is null ? [] : [CountryNote];
         Children =
         [
             new Card { Title = ScriptTerms.Game_Language, Children = [Tiles(LanguageToggles, columns)] },
-            new Card { Title = ScriptTerms.Preferred_Country, Active = OffersCountries, Children = [Tiles(PrefferedCountryToggles, columns)] },
+            new Card { Title = ScriptTerms.Preferred_Country, Active = OffersCountries, Children = [Tiles(PrefferedCountryToggles, columns), .. note] },
             new Card { Title = ScriptTerms.Audio, Children = [audioToggle] },
         ];
         return null;

@@ -42,6 +42,8 @@ public sealed partial class SettingsChoices : Column
         UpdateAudioText();
     }
 
+    public Action<Country>? CountryChanged { get; set; }
+
     public Country GetSetPrefferedCountry() => prefferedCountry;
 
     /// <summary>Remembers the sound switch, when the settings are left.</summary>
@@ -52,6 +54,7 @@ public sealed partial class SettingsChoices : Column
         prefferedCountry = country;
         if (Career.User is { } user)
             user._prefCountry = country;
+        CountryChanged?.Invoke(country);
     }
 
     private void OnChangeLanguage(string code)

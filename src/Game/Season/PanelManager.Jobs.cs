@@ -3,7 +3,10 @@ namespace Pitchwright.Game;
 /// <summary>The screens on the way to another job.</summary>
 public sealed partial class PanelManager
 {
-    public void StartInterview(Club club, InterviewType jobInterviewType, int termOffered = 0) => Log.Error("Interview panel does not exist");
+    /// <summary>The contract's length follows from the date, whatever term a letter names.</summary>
+    public void StartInterview(Club club, InterviewType jobInterviewType, int termOffered = 0) =>
+        Found(Get<InterviewPanel>(), "Interview panel does not exist")?.StartInterview(club, jobInterviewType);
 
-    public void ShowAgentSearch(bool higherRated, bool preferredCountry) => Log.Error("Job screen panel does not exist");
+    public void ShowAgentSearch(bool higherRated, bool preferredCountry) =>
+        Found(Get<JobsScreen_Panel>(), "Job screen panel does not exist")?.OnAgentMode(higherRated, preferredCountry);
 }

@@ -106,7 +106,7 @@ public sealed partial class MyStaffDataCard
     {
         StaffType.Physiotherapist => [new StaffDataCardInjuredPlayers()],
         StaffType.AcademyManager => [StaffDataCardTactical.Brief(), new AcademyList()],
-        StaffType.Scout or StaffType.OverseasScout => [],
+        StaffType.Scout or StaffType.OverseasScout => [new ScoutPanel { Grow = 1 }],
         StaffType.CommercialManager => [new StaffDataCardCommercial()],
         StaffType.SportsScientist => [new SportsScientistPanel()],
         StaffType.U23Manager => [StaffDataCardTactical.Brief(), new U23ManagerPanel()],

@@ -40,7 +40,7 @@ public sealed partial class PanelManager
         else if (MyClub is { } club && club._staffController.Employs(member))
             Open<MyStaffDataCard>("Staff page does not exist", page => page.SetStaff(member));
         else
-            Show(ScreenID.StaffMarket);
+            ShowStaffCard(member);
     }
 
     public void ShowStaffEditorPanel(Club club)

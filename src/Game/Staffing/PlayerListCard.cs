@@ -20,6 +20,7 @@ internal abstract class PlayerListCard : Card, IStaffWork
             Grow = 1,
             RowHeight = 48,
             EmptyTerm = emptyTerm,
+            Clicked = player => Screens.ShowPlayer(player),
         };
         Children = [Players];
     }

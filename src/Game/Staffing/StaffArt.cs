@@ -8,8 +8,6 @@ internal static class StaffArt
 
     public static readonly Fill EmptyWall = Fill.Down(Colour.Rgb(0x1F2228), Colour.Rgb(0x45402C));
 
-    public static Sprite Desk => ArtFiles.Get("staff/desk");
-
     public static Sprite BadgeOf(StaffActions.Course course) => ArtFiles.Get("staff/course-" + course.ToString().ToLowerInvariant());
 
     public static Sprite EmblemOf(StaffType role) => ArtFiles.Get(StaffActions.HoldsCoachingBadge(role) ? "staff/emblem-coaching" : "staff/emblem-degree");

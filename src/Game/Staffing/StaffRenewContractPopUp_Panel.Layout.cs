@@ -2,8 +2,6 @@ namespace Pitchwright.Game;
 
 public sealed partial class StaffRenewContractPopUp_Panel
 {
-    private const float DeskTop = 68;
-
     private Avatar _clientsFace = null!, _agent = null!;
     private RoleChip _position = null!;
     private RatingChip _rating = null!;
@@ -11,13 +9,13 @@ public sealed partial class StaffRenewContractPopUp_Panel
     private Label _totalCost = null!, _annualWage = null!, _signingFee = null!, _agentsFee = null!, _year1Cost = null!, _transferFee = null!;
     private SegmentedBar _moodMarks = null!;
     private SpokenText _sentence = null!;
-    private ClubBadge _mugsBadge = null!;
+    private Desk _desk = null!;
     private TermCard _wage = null!, _fee = null!, _term = null!;
     private PushButton _back = null!, _accept = null!;
 
     private bool IsUpright => Stage!.IsPortrait;
 
-    protected override Element Build() => new Column { Background = Theme.Ink, CatchesPointer = true, Children = [Header(), Room(), Desk()] };
+    protected override Element Build() => new Column { Background = Theme.Ink, CatchesPointer = true, Children = [Header(), Room()] };
 
     protected override TransitionManager MakeTransitions() => new()
     {
@@ -45,42 +43,16 @@ public sealed partial class StaffRenewContractPopUp_Panel
         ],
     };
 
-    /// <summary>The agent in his chair before the ground at night. A click anywhere in it hurries him.</summary>
-    private Element Room()
+    /// <summary>The agent behind the desk. A click anywhere in the room hurries him.</summary>
+    private SilentArea Room()
     {
-        var seat = new Element
-        {
-            Size = new(360, 340),
-            Place = IsUpright ? Place.BottomCentre : Place.BottomLeft,
-            AnchoredPosition = new(IsUpright ? 0 : 150, 0),
-            Children =
-            [
-                new Element
-                {
-                    Place = Place.BottomCentre,
-                    AnchoredPosition = new(0, -70),
-                    Size = new(344, 260),
-                    Corners = 70,
-                    Background = Fill.Across(Colour.Rgb(0x8A432C), Colour.Rgb(0x55261B)),
-                    Border = Colour.Black.WithAlpha(0.2f),
-                    BorderWidth = 12,
-                },
-                _agent = new Avatar { Shoulders = true, Place = Place.BottomCentre, AnchoredPosition = new(0, -24), Size = new(334, 356) },
-            ],
-        };
-        return new SilentArea(HurryHim) { Grow = 1, Clips = true, Children = [new Floodlights { Dim = 0.3f }, seat, Bubble()] };
+        _agent = new Avatar { Shoulders = true, Width = null, Height = null };
+        return new SilentArea(HurryHim) { Grow = 1, Children = [_desk = new Desk { Sitter = _agent, Speech = Bubble(), Papers = Papers() }] };
     }
 
     private Column Bubble() => new()
     {
-        Place = IsUpright ? Place.TopCentre : Place.CentreRight,
-        AnchoredPosition = IsUpright ? new(0, -Space.Page) : new(-32, 0),
-        Width = 680,
-        Padding = (26, 18),
         Gap = 12,
-        Corners = 20,
-        Background = Theme.Control,
-        Border = Colour.White.WithAlpha(0.12f),
         Children =
         [
             new Row
@@ -101,7 +73,7 @@ public sealed partial class StaffRenewContractPopUp_Panel
         ],
     };
 
-    private Column Desk()
+    private Column Papers()
     {
         Line terms = IsUpright ? new Column { Height = 396 } : new Row { Height = 146 };
         terms.Gap = IsUpright ? Space.Row : Space.Card;
@@ -111,27 +83,8 @@ public sealed partial class StaffRenewContractPopUp_Panel
             _fee = new TermCard(ScriptTerms.Signing_Fee, () => Step(talk => talk.DecreaseSigningFee()), () => Step(talk => talk.IncreaseSigningFee())),
             _term = new TermCard(ScriptTerms.Contract_Term, () => Step(talk => talk.DecreaseTerm()), () => Step(talk => talk.IncreaseTerm())),
         ];
-        return new Column
-        {
-            Firm = true,
-            Background = Fill.Down(Colour.Rgb(0x5C3822), Colour.Rgb(0x0F0B0A)),
-            Children =
-            [
-                new Element { Height = 2, Background = Colour.Rgb(0x976440) },
-                new Element { Height = DeskTop, Children = [Things()] },
-                new Column { Padding = new(IsUpright ? Space.Page : 32, 0, IsUpright ? Space.Page : 32, 18), Gap = terms.Gap, Children = [terms, Sum()] },
-            ],
-        };
+        return new Column { Gap = terms.Gap, Children = [terms, Sum()] };
     }
-
-    private Image Things() => new()
-    {
-        Sprite = StaffArt.Desk,
-        Size = new(450, 90),
-        Place = Place.TopLeft,
-        AnchoredPosition = new(IsUpright ? 108 : 76, 26),
-        Children = [_mugsBadge = new ClubBadge { Size = new(32), Place = Place.TopLeft, AnchoredPosition = new(22, -26) }],
-    };
 
     private Line Sum()
     {

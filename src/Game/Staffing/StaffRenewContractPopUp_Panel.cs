@@ -75,7 +75,7 @@ public sealed partial class StaffRenewContractPopUp_Panel : BasePanel
         _agent.SetFromSeed(Utils.GetAgentAvatar(client.Agent));
         _agentsName.Text = Utils.GetAgentName(client.Agent);
         _demands.Text = $"{Talk.Demands} {Talk.BoardsAdvice}";
-        _mugsBadge.SetBadge(MyClub);
+        _desk.SetClub(MyClub);
         ShowAnswer();
     }
 

@@ -52,6 +52,8 @@ public sealed class ClubCreationData
         club.SetStadiumTier(start.StadiumTier, start.Seating);
         club.FacilitiesLevel = start.Facilities;
         club._squadController.RandomizeRoster(start.WeakestPlayer, start.BestPlayer);
+        foreach (var role in new[] { StaffType.Manager, StaffType.AssistantManager, StaffType.Coach })
+            club._staffController.Fire(club.GetStaffMember(role), severance: false, retiring: false, firedByBoard: false);
         WaiveFeesOverBudget(club._financeController);
         club.UpdateStaffRating();
         return club;

@@ -37,5 +37,6 @@ public static class UserCreation
 
         GameController.Instance!.SetClub(myClub, customClub, anyClub);
         TransferMarket.Instance.ClearTransferHistory();
+        TransferMarket.Instance.ClearGlobalTransferHistory();
     }
 }

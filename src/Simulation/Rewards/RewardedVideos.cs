@@ -41,7 +41,8 @@ public sealed class RewardedVideos
             case AdvertResult.Finished:
                 Log.Info("The ad was successfully shown.");
                 GiveReward(SocialManager.adCoinReward);
-                DataManager.Instance.SaveGame();
+                if (MyClub is not null || !User.ChoosingFirstJob)
+                    DataManager.Instance.SaveGame();
                 break;
             case AdvertResult.Skipped:
                 Log.Info("The ad was skipped before reaching the end.");

@@ -60,7 +60,7 @@ public sealed partial class GameController
     {
         MoraleManager.Instance.ResetAllPlayersMorale(club);
         User.targets.OnLeaveJob();
-        if (club.GetStaffMember(StaffType.Manager) != User.GetYourselfAsManager())
+        if (club.GetStaffMember(StaffType.Manager) is not { IsUser: true })
             return;
 
         club._staffController.RestoreNonPlayerManager();

@@ -11,7 +11,7 @@ public sealed partial class GameController
         : null;
 
     public void CheckForJobOfferAfterErraticSackings() =>
-        OfferInWinter(Mail.MailType.JobEmail2, delay: 1, club => club.GetStaffMember(StaffType.Manager) is { StaffID: -1 });
+        OfferInWinter(Mail.MailType.JobEmail2, delay: 1, club => club.GetStaffMember(StaffType.Manager) is { IsCaretaker: true });
 
     public void CheckForJobOfferFromTeamBelowExpectations() =>
         OfferInWinter(Mail.MailType.JobEmail1, delay: 0, club => club._leagueRank >= 16 && club._leagueRank > club.ExpectedRank);

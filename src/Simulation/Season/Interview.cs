@@ -101,7 +101,7 @@ public sealed class Interview
         _ => AboutContract(club),
     };
 
-    private static string AboutManager(Club club) => club.GetStaffMember(StaffType.Manager) is not { StaffID: not -1 } manager
+    private static string AboutManager(Club club) => club.GetStaffMember(StaffType.Manager) is not { IsCaretaker: false } manager
         ? ScriptLocalization.InterviewCurrentManagerNone
         : Utils.StringFormat(ScriptLocalization.InterviewCurrentManager, manager.Name, (manager.Rating - club.GetClubRating()) switch
         {

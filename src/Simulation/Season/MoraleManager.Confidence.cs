@@ -22,7 +22,7 @@ public sealed partial class MoraleManager
     public void UpdateBoardConfidenceInManager(float confidenceChange)
     {
         var change = GetAdjustedMoraleChange(User.BoardConfidenceInManager, confidenceChange);
-        if (change < 0 && !User.ManagerHiredMidSeason && MyClub is { } club && ManagerOf(club) is { StaffID: not -1 } manager)
+        if (change < 0 && !User.ManagerHiredMidSeason && MyClub is { } club && ManagerOf(club) is { IsCaretaker: false } manager)
             ConsiderWarning(manager, PatienceOf(club), User.BoardConfidenceInManager + change);
         User.AdjustBoardConfidenceInManager(change);
     }
@@ -119,6 +119,7 @@ public sealed partial class MoraleManager
             return;
 
         MailManager.Instance.AddMail(Mail.MailType.BoardSacksManager, ScriptLocalization.The_Board, expiry: 7, staff: manager);
+        club._staffController.Fire(manager, severance: true, retiring: false, firedByBoard: true);
         StaffTransferMarket.Instance.SetUpStaffApplicants(StaffType.Manager);
         (User.ConfidenceInManagerQuestioned, User.LastBoardActionOnManager) = (Sacked, Week);
     }

@@ -143,7 +143,8 @@ public static partial class Utils
         return all.GetRange(0, Math.Clamp(count, 0, all.Count));
     }
 
-    private static byte ToByte(float part) => (byte)MathF.Round(Math.Clamp(part, 0, 1) * 255);
+    /// <summary>Cut, not rounded; the hair's breadth lets a colour that was read from bytes come back as the same.</summary>
+    private static byte ToByte(float part) => (byte)(Math.Clamp(part, 0, 1) * 255 + 0.001f);
 
     private static bool TryReadByte(string digits, int start, out byte value)
     {

@@ -30,6 +30,9 @@ internal class PlayedGame : IDisposable
 
     public Careers Careers { get; }
 
+    /// <summary>Whether the test makes its career by clicks. Otherwise one without a club begins as soon as the first step is shown.</summary>
+    public bool MakesCareer { get; init; }
+
     /// <summary>Plays until a scene is shown and stands still.</summary>
     public T WaitFor<T>() where T : Scene
     {
@@ -45,6 +48,7 @@ internal class PlayedGame : IDisposable
             Assert.True(DateTime.UtcNow < end, "It takes too long. What is shown: " + string.Join(" | ", Stage.Root.FindAll<Label>().Where(label => label.IsLive).Select(label => label.Text)));
             Assert.Null(Careers.Session?.GameController?.Failure);
             Stage.Run();
+            SkipNewCareer();
         }
     }
 
@@ -78,5 +82,13 @@ internal class PlayedGame : IDisposable
     {
         Careers.FinishSaving();
         Directory.Delete(Folder, recursive: true);
+    }
+
+    private void SkipNewCareer()
+    {
+        if (MakesCareer || Stage.Scenes.Active is not NewCareerScene || GameController.Instance is not null)
+            return;
+        QuickCareer.BeginIn(clubID: null);
+        LoadingScene.Load(SceneID.Hub);
     }
 }

@@ -5,11 +5,18 @@ public sealed partial class HubScene
     /// <summary>A panel costs nothing until it is first opened.</summary>
     private IEnumerable<BasePanel> MakeScreens() =>
     [
+        // Without a club
+        new UnemploymentHub { ID = ScreenID.Home, m_startActive = MyClub is null },
+
         // Home, squads and leagues
 
         // Inbox
 
         // The board and the career
+        new BoardOfDirectorsPanel { ID = ScreenID.Board },
+        new MyProfilePanel { ID = ScreenID.Profile },
+        new JobsScreen_Panel { ID = ScreenID.Jobs },
+        new JobViewPanel(),
 
         // Staff and academy
         new Staff_Panel { ID = ScreenID.Staff },
@@ -29,7 +36,7 @@ public sealed partial class HubScene
         // The name editor
 
         // The frame's own
-        new MenuPanel { ID = ScreenID.Options, m_startActive = true },
+        new MenuPanel { ID = ScreenID.Options, m_startActive = MyClub is not null },
         new MorePanel { ID = ScreenID.More },
         new OptionsPanel(careers),
         new SettingsPanel(),
@@ -42,6 +49,8 @@ public sealed partial class HubScene
         // Squads and leagues
 
         // The board and the career
+        new ResignPopup(),
+        new InterviewPanel(),
 
         // Staff and contracts
         new StaffRenewContractPopUp_Panel(),
@@ -58,6 +67,8 @@ public sealed partial class HubScene
         // Money
 
         // Faces and kits
+        new CreateAvatar_Panel(),
+        new KitEditor(),
 
         // Coins
         new PurchasePopup(),

@@ -27,6 +27,12 @@ public sealed partial class HubScene(Careers careers) : PanelScene
         .. SharedPopUps.Groups(),
     ];
 
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        Listen(GameSession.IsOpen ? GameController.Instance?.JobChanged : null, LeaveOldClubBehind);
+    }
+
     protected override Element Surround(Element screens)
     {
         screens.Grow = 1;
@@ -41,5 +47,14 @@ public sealed partial class HubScene(Careers careers) : PanelScene
         if (!Stage!.IsPortrait)
             yield return new ProfileSmall { Clicked = Panels.Has(ScreenID.Profile) ? () => GoTo(ScreenID.Profile) : null };
         yield return new Pill { Children = [new GameDate_Display { Weight = FontWeight.Medium }] };
+    }
+
+    /// <summary>No way back leads to a screen of the club that the player has lost.</summary>
+    private void LeaveOldClubBehind()
+    {
+        if (MyClub is not null)
+            return;
+        GoTo(ScreenID.Jobs);
+        Find<Backdrop>()?.Repaint();
     }
 }

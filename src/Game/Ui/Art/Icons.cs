@@ -43,6 +43,8 @@ public static class Icons
 
     public static Sprite Delete => Of("delete");
 
+    public static Sprite Die => Of("die");
+
     public static Sprite Down => Of("down");
 
     public static Sprite Edit => Of("edit");

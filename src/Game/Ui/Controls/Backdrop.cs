@@ -13,7 +13,15 @@ public sealed class Backdrop : Element
     private SKImage? _picture;
     private Colour _glow;
 
-    protected override void OnEnabled() => _glow = Colour.Lerp(Light, ClubTheme.Accent, 0.1f);
+    /// <summary>Takes the club's colour as it is now.</summary>
+    public void Repaint()
+    {
+        _glow = Colour.Lerp(Light, ClubTheme.Accent, 0.1f);
+        Forget();
+        Redraw();
+    }
+
+    protected override void OnEnabled() => Repaint();
 
     protected override void OnDisabled() => Forget();
 

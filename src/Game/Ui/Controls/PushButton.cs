@@ -15,10 +15,10 @@ public class PushButton : Button
         Dress();
     }
 
-    public string Term { get => _label.Term; set => _label.Term = value; }
+    public string Term { get => _label.Term; set => (_label.Term, _label.Active) = (value, value.Length > 0 || Icon is null); }
 
     /// <summary>A text of its own, where no fixed term says it.</summary>
-    public string Text { get => _label.Text; set => (_label.Term, _label.Text) = ("", value); }
+    public string Text { get => _label.Text; set => (_label.Term, _label.Text, _label.Active) = ("", value, value.Length > 0 || Icon is null); }
 
     public Sprite? Icon
     {

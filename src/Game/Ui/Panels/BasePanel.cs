@@ -41,6 +41,9 @@ public abstract class BasePanel : Element
     /// <summary>Whether there is a panel to go back to.</summary>
     public bool CanGoBack => m_parentGroup is { m_panelHistory.Count: > 0 };
 
+    /// <summary>Of several panels with one <see cref="ID"/>, the first that is offered answers to it.</summary>
+    protected internal virtual bool IsOffered => true;
+
     /// <summary>What Enter presses: the one filled button, if there is just one and nothing can be lost by it.</summary>
     protected internal virtual Button? DefaultButton =>
         FindAll<PushButton>(evenInactive: false).Where(button => button.Kind == ButtonKind.Filled).ToList() is [{ Deliberate: false } only] ? only : null;
@@ -177,6 +180,16 @@ public abstract class BasePanel : Element
         Dismiss = [Transition.Fade(1, 0, 0.07f)],
         m_unscaledTime = true,
     };
+
+    /// <summary>Fills the open panel again, and lets all on it look at the world afresh.</summary>
+    internal void ShowAnew()
+    {
+        if (IsTransitioning())
+            Transitions.ForceEndTransitions();
+        Active = false;
+        Active = true;
+        OnShow();
+    }
 
     /// <summary>Back to hidden, whatever it was doing.</summary>
     internal void Reset()

@@ -1,15 +1,5 @@
 namespace Pitchwright.Game;
 
-/// <summary>Edits faces.</summary>
-public interface IAvatarEditor
-{
-    void EditUser();
-
-    void EditPlayer(Player player);
-
-    void EditStaff(Staff staff);
-}
-
 /// <summary>Edits something of one club: its kit, its people, or the club as a whole.</summary>
 public interface IClubEditor
 {

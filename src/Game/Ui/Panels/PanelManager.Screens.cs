@@ -19,11 +19,11 @@ public sealed partial class PanelManager
 
     public void Ask(Question question) => Found(Get<YesNoPopUp>(), "Question popup does not exist")?.Ask(question);
 
-    public void ShowAvatarEditorPopUp() => Open<IAvatarEditor>("Avatar editor popup does not exist", editor => editor.EditUser());
+    public void ShowAvatarEditorPopUp() => EditFace(editor => editor.EditUser());
 
-    public void ShowAvatarEditorPopUp(Player player) => Open<IAvatarEditor>("Avatar editor popup does not exist", editor => editor.EditPlayer(player));
+    public void ShowAvatarEditorPopUp(Player player) => EditFace(editor => editor.EditPlayer(player));
 
-    public void ShowAvatarEditorPopUp(Staff staff) => Open<IAvatarEditor>("Avatar editor popup does not exist", editor => editor.EditStaff(staff));
+    public void ShowAvatarEditorPopUp(Staff staff) => EditFace(editor => editor.EditStaff(staff));
 
     public void ShowTextEntryPopUp(bool surname) => OpenTextEntry(entry => entry.SetUserName(surname));
 
@@ -52,12 +52,10 @@ public sealed partial class PanelManager
 
     public void ShowFixtures() => Show(ScreenID.Fixtures);
 
-    public void ShowJobScreenPanel() => Show(ScreenID.Jobs);
-
     public void ShowClubOverviewPanel(Club editClub) =>
         Edit(Get("ClubOverviewPanel", PanelRole.Board), editClub, "Club Overview panel does not exist");
 
-    public void ShowKitEditor(Club club) => Edit(Get("KitEditor"), club, "Kit editor popup does not exist");
+    public void ShowKitEditor(Club club) => Open<KitEditor>("Kit editor popup does not exist", editor => editor.SetEditClub(club));
 
     public void GoToHomeScreenPanel() => Show(ScreenID.Home);
 
@@ -89,7 +87,12 @@ public sealed partial class PanelManager
 
     void IPanelManager.ShowRatingPrompt() => Stage!.Services.Rating.Show();
 
-    void IPanelManager.LoadScene(SceneID scene) => LoadingScene.Load(scene);
+    /// <summary>From here on nobody speaks in this scene: what is due waits for the next.</summary>
+    void IPanelManager.LoadScene(SceneID scene)
+    {
+        _isAudience = false;
+        LoadingScene.Load(scene);
+    }
 
     private static T? Found<T>(T? panel, string complaint) where T : class
     {
@@ -116,6 +119,8 @@ public sealed partial class PanelManager
         prepare(panel);
         ((BasePanel)(object)panel).BringIn();
     }
+
+    private void EditFace(Action<CreateAvatar_Panel> prepare) => Open("Avatar editor popup does not exist", prepare);
 
     private void OpenTextEntry(Action<TextEntryPopUp> prepare) => Open("TextEntry popup does not exist", prepare);
 

@@ -38,7 +38,7 @@ public sealed partial class PanelManager : Element, IPanelManager
     public IEnumerable<T> GetAll<T>(string? role = null) where T : class =>
         Everyone.Where(panel => panel is T && (role is null || panel.Role == role)).Select(panel => (T)(object)Ready(panel));
 
-    public BasePanel? Get(ScreenID screen) => Everyone.FirstOrDefault(panel => panel.ID == screen) is { } found ? Ready(found) : null;
+    public BasePanel? Get(ScreenID screen) => Everyone.FirstOrDefault(panel => panel.ID == screen && panel.IsOffered) is { } found ? Ready(found) : null;
 
     public bool Has(ScreenID screen) => Everyone.Any(panel => panel.ID == screen);
 
@@ -67,6 +67,15 @@ public sealed partial class PanelManager : Element, IPanelManager
     {
         foreach (var text in Stage!.Root.FindAll<TermLabel>())
             text.Refresh();
+    }
+
+    /// <summary>A face or a kit has changed: the screens below the pop-ups show it at once, in the club's new colour.</summary>
+    public void ShowAnew()
+    {
+        foreach (var group in m_panelGroups.Where(group => !group.IsPopUp))
+            group.ActivePanel?.ShowAnew();
+        Parent?.Find<Backdrop>()?.Repaint();
+        Changed.Raise();
     }
 
     internal void SetUp(IReadOnlyList<PanelGroup> groups, Func<Element, Element> surround)

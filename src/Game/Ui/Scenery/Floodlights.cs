@@ -34,6 +34,9 @@ public sealed class Floodlights : Element
         Redraw();
     }
 
+    /// <summary>The player's club may wear other colours by now.</summary>
+    protected override void OnEnabled() => _picture = null;
+
     protected override void Draw(SKCanvas canvas, float width, float height)
     {
         var area = SKRect.Create(width, height);

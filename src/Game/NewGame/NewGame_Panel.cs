@@ -1,0 +1,51 @@
+namespace Pitchwright.Game;
+
+/// <summary>The welcome: the player says who he is and where he would like to work.</summary>
+public sealed partial class NewGame_Panel : BasePanel
+{
+    private NameField[] Fields => [_inputFirstName, _inputLastName, _inputNationality];
+
+    public void NewGame_Pressed()
+    {
+        if (_inputFirstName.Value is not { } firstName || _inputLastName.Value is not { } lastName || _inputNationality.Value is not { } nationality)
+            return;
+
+        UserCreation.CreateUser(firstName, lastName, settingsPanel.GetSetPrefferedCountry(), nationality);
+        PanelManager.Open<FirstFacePanel>();
+    }
+
+    public override void BringInCompleteEvent()
+    {
+        base.BringInCompleteEvent();
+        Stage!.Input.Focus = _inputFirstName.Input;
+    }
+
+    public override void Dismiss(bool calledByManager)
+    {
+        base.Dismiss(calledByManager);
+        settingsPanel.KeepAudio();
+    }
+
+    protected override void OnCreated()
+    {
+        settingsPanel.CountryChanged = ShowCountry;
+        continueBtn.Clicked = NewGame_Pressed;
+        foreach (var field in Fields)
+            (field.Changed, field.Submitted) = (ShowWhetherComplete, () => NameField.GoOnOrAsk(Fields, continueBtn.Click));
+    }
+
+    protected override void OnStarted() => Stage!.Input.Focus = _inputFirstName.Input;
+
+    protected override void OnShow()
+    {
+        settingsPanel.InitialiseSettings();
+        ShowCountry(settingsPanel.GetSetPrefferedCountry());
+        ShowWhetherComplete();
+    }
+
+    private void ShowWhetherComplete() => continueBtn.Enabled = Fields.All(field => field.Value is not null);
+
+    private void ShowCountry(Country country) => (_countryNote.Term, _countryNote.Colour) = UserCreation.HasJobForBeginner(country)
+        ? (ScriptTerms.NewCareerCountryOpen, Theme.Quiet)
+        : (ScriptTerms.NewCareerCountryClosed, Theme.Middling);
+}

@@ -1,0 +1,51 @@
+namespace Pitchwright.Game;
+
+/// <summary>Where the player stands with his board: its mood, its trust, its targets and its money.</summary>
+public sealed partial class BoardOfDirectorsPanel : BasePanel
+{
+    protected override void OnShow()
+    {
+        // What is said to the board is said in pop-ups over this screen, and may change all of it.
+        Listen(PanelManager.Instance.Changed, Refresh);
+        Refresh();
+    }
+
+    private void Refresh()
+    {
+        _page.Active = MyClub is not null;
+        if (MyClub is not { } club)
+            return;
+
+        _title.Subtitle = club.ClubName;
+        _chairman.Face.SetFromSeed(AvatarSeed.GetSeedForBoard(club));
+        _chairman.Introduce(ScriptLocalization.Chairman, club.ClubName);
+        _mood.Show(User.BoardMorale, Math.Sign(User.BoardMoraleChange));
+        _style.Value = club.GetBoardStyleString();
+        _playingStyle.Value = Utils.GetPlayingStyleString(club.PlayingStyle);
+        _reputation.Value = $"{club.GetReputation()}";
+        _confidenceYou.Percent = User.BoardConfidenceInYou;
+        _confidenceManager.Percent = User.BoardConfidenceInManager;
+        _confidenceFinance.Percent = club._financeController.GetFinancialConfidence();
+        _targets.Children = [.. User.targets.GetChecklist().Select((target, row) => new TargetExpectation(target, row == 0 ? -club.GetRankDifference() : null))];
+        ShowMoney(club._financeController);
+    }
+
+    private void ShowMoney(FinanceController money)
+    {
+        var remaining = money.GetRemainingTransferBudget(false);
+        (_bankBalance.Amount, _bankBalance.Colour) = (money.Balance, money.Balance < 0 ? Theme.Bad : Theme.Text);
+        _figures.Children =
+        [
+            new FactRow(ScriptTerms.Financial_Health, money.GetFinancialHealthString() ?? ""),
+            Sum(ScriptTerms.Revenues, money.GetAnnualIncome()),
+            Sum(ScriptTerms.Profit_Loss, money.GetAnnualNet()),
+            Rule(),
+            Sum(ScriptTerms.Wage_Budget, money.GetWeeklyWageBudget()),
+            Sum(ScriptTerms.Current_Wage_Bill, money.GetTotalWageBill(true)),
+            Rule(),
+            Sum(ScriptTerms.Available_Funds, remaining),
+            Sum(ScriptTerms.Funds_Spent, (long)money.TransferBudget - remaining),
+        ];
+        _transferFeeText.Text = Utils.StringFormat(ScriptLocalization.BoardAllowPerOfTransferFee, money.GetShareOfFeeKept());
+    }
+}

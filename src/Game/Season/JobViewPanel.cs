@@ -1,0 +1,58 @@
+namespace Pitchwright.Game;
+
+/// <summary>The club after its interview, with the contract on the table.</summary>
+public sealed class JobViewPanel : BasePanel
+{
+    private readonly TitleBar _title = new() { Title = ScriptTerms.Contract_Offer };
+    private readonly ClubOverview _overview = new() { Grow = 1 };
+    private readonly Element _pay = new() { Grow = 1 };
+    private readonly PushButton _apply = new() { Term = ScriptTerms.Accept_Job, Icon = Icons.Contract, Kind = ButtonKind.Filled, Deliberate = true, FontSize = Letter.Lead };
+    private JobOffer _offer = null!;
+
+    public void Show(JobOffer offer)
+    {
+        _offer = offer;
+        if (GetParentGroup()?.ActivePanel == this)
+            OnShow();
+        BringIn();
+    }
+
+    /// <summary>Who has a club must leave it first; a first job is signed with the last click of the new career.</summary>
+    public void ApplyPressed()
+    {
+        var panels = PanelManager.Instance;
+        if (MyClub is not null)
+            panels.Get<ResignPopup>()?.Open(toJoin: _offer.Club);
+        else if (!_offer.IsWithinReach)
+            panels.Get<InterviewPanel>()?.BringInBadgeWarning(_offer.Club);
+        else if (panels.Get<OrientationSelectPanel>() is { } orientation)
+            orientation.Show(_offer);
+        else
+            _offer.Take();
+    }
+
+    protected override void OnShow()
+    {
+        _title.Subtitle = _offer.AnyClub ? "" : Utils.StringFormat(ScriptLocalization.CandidatesRequiredMinRating, _offer.RequiredRating);
+        _overview.Show(_offer.Club);
+        _pay.Children = [PayFigures.Of(_offer)];
+        _apply.Enabled = _offer.Club != MyClub && _offer.Club._currentLeague is not null;
+    }
+
+    protected override Element Build()
+    {
+        (_title.Back, _apply.Clicked) = (GoToLastPanel, ApplyPressed);
+        (_apply.Width, _apply.Height) = (Stage!.IsPortrait ? 180 : 260, null);
+        return new Column
+        {
+            Padding = Space.Page,
+            Gap = Space.Card,
+            Children =
+            [
+                _title,
+                _overview,
+                new Card { Padding = Space.Row, Firm = true, Children = [new Row { Gap = Space.Row, Children = [_pay, _apply] }] },
+            ],
+        };
+    }
+}

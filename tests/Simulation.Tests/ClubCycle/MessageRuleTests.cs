@@ -1,0 +1,191 @@
+using static Pitchwright.Simulation.Tests.TalkWorld;
+using static Pitchwright.Simulation.TickerTapeEntry.TickerTapePanelType;
+using News = Pitchwright.Simulation.Newspaper.NewsPaperHeadline;
+using PanelType = Pitchwright.Simulation.TickerTapeEntry.TickerTapePanelType;
+
+namespace Pitchwright.Simulation.Tests;
+
+public class MessageRuleTests
+{
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_bonus_is_asked_for_on_the_25th_of_July_by_whoever_speaks_for_the_team(bool asManager)
+    {
+        var world = new TalkWorld(asManager);
+        Assert.Equal([ManagerRequestsBonus, Setticketpriceing], On(2019, 7, 25));
+        world.Club.CheckDailyMessage();
+        Assert.Equal(asManager ? (Speaker)world.Club : world.Manager, Waiting.GetNextEntry()!.Speaker);
+    }
+
+    [Fact]
+    public void The_board_reviews_the_place_against_its_hopes_and_the_drop()
+    {
+        var club = new TalkWorld().Club;
+        (int Place, int Expected, PanelType Verdict)[] cases =
+        [
+            (1, 1, BoardProgressPleasedDec), (5, 1, BoardProgressConcernsDec), (4, 1, BoardProgressSatisfiedDec),
+            (15, 17, BoardProgressPleasedDec), (16, 17, BoardProgressConcernsDec),
+        ];
+        foreach (var (place, expected, verdict) in cases)
+        {
+            (club._leagueRank, club.ExpectedRank) = (place, expected);
+            Assert.Equal(verdict, On(2019, 12, 2)[0]);
+        }
+
+        club.SetCurrentLeague(null);
+        Assert.DoesNotContain(On(2019, 12, 2), type => type.ToString().StartsWith("BoardProgress"));
+    }
+
+    [Fact]
+    public void The_board_warns_of_overspending_as_the_windows_run_out()
+    {
+        _ = new TalkWorld();
+        (User.DaysOverBudget, User.DaysOverTransferBudget) = (1, 1);
+        var warnings = Enumerable.Range(0, 215).Select(day => new DateTime(2019, 7, 1).AddDays(day))
+            .SelectMany(day => On(day.Year, day.Month, day.Day).Where(type => type is OverBudget1 or OverBudgetAvailableFunds or OverBudgetAvailableFunds2)
+                .Select(type => $"{day.Day}.{day.Month} {type}"));
+        Assert.Equal(["5.8 OverBudget1", "5.8 OverBudgetAvailableFunds", "24.8 OverBudget1", "24.8 OverBudgetAvailableFunds2", "17.1 OverBudget1"], warnings);
+    }
+
+    [Fact]
+    public void An_empty_purse_is_mentioned_every_nine_weeks()
+    {
+        _ = new TalkWorld();
+        User.SpendCoins(User.GetCoinBalance() - 999);
+        Assert.Contains(BoardBuyCoins, On(2019, 9, 6));
+        Assert.DoesNotContain(BoardBuyCoins, On(2019, 11, 1));
+        Assert.Contains(BoardBuyCoins, On(2019, 11, 8));
+    }
+
+    [Fact]
+    public void A_tired_team_is_noticed_three_and_two_days_before_its_match()
+    {
+        var world = new TalkWorld();
+        var team = world.Club._squadController.GetFirstStringPlayers();
+        team.ForEach(player => player.Fitness = 50);
+        team[0].Fitness = team[1].Fitness = 10;
+        User.trainingIntensity = 3;
+        DateManager.Instance.SetDate(new DateTime(2019, 10, 1));
+        var match = FixtureManager.Instance.GetAllFixturesForClubInCompetition(world.Club.ClubID, "E_1").First(fixture => fixture._matchDate > Today);
+        FixtureManager.Instance.GetAllFixturesForClub(world.Club).FindAll(fixture => fixture._matchDate < match._matchDate).ForEach(fixture => fixture._played = true);
+
+        Assert.Equal(2, On(match._matchDate.AddDays(-3)).Count(type => type is SportsScientistPlayerFitnessLow or SportsScientistPlayerFitnessboostrequest));
+        Assert.Contains(ManagerRequestFitnessCamp, On(match._matchDate.AddDays(-2)));
+        Assert.DoesNotContain(ManagerRequestFitnessCamp, On(match._matchDate.AddDays(-2)));
+    }
+
+    [Fact]
+    public void The_fortnight_brings_one_last_word_in_odd_weeks()
+    {
+        var world = new TalkWorld();
+        world.Manager.Rating = world.Club.GetClubRating() + 5;
+        List<PanelType> Monday(int month, int day)
+        {
+            DateManager.Instance.SetDate(new DateTime(2019, month, day));
+            world.Club.CheckForBiWeeklyFeedbackMessages(GameController.IsTransferWindowOpen());
+            return Drain();
+        }
+
+        Assert.Empty(Monday(6, 17));
+        Assert.Equal([ImpressedWithManager], Monday(7, 1));
+        Assert.Empty(Monday(7, 8));
+        Assert.Equal([ScoutPotentialReport], Monday(7, 15));
+        Assert.NotEqual(ScoutPotentialReport, Assert.Single(Monday(7, 29)));
+    }
+
+    [Fact]
+    public void Where_the_user_manages_his_assistant_or_his_coach_tells_of_bad_behaviour()
+    {
+        var world = new TalkWorld(asManager: true);
+        for (var month = 0; month < 400; month++)
+            world.Club.CheckForMonthlyMessages();
+        Assert.Equal([PlayerBehaviour2, PlayerBehaviour3, PlayerBehaviour6, PlayerBehaviour1, PlayerBehaviour4, PlayerBehaviour5],
+            Waiting.tickerMessages.Select(entry => entry.panelType).Distinct().Order());
+        Assert.All(Waiting.tickerMessages,
+            entry => Assert.Equal(entry.panelType == PlayerBehaviour5 ? StaffType.Coach : StaffType.AssistantManager, entry.GetMsgStaff()!.Position));
+    }
+
+    [Fact]
+    public void The_manager_names_a_training_focus_when_it_changes()
+    {
+        var club = new TalkWorld().Club;
+        var minnows = DataManager.Instance.Clubs.First(other => other.Tier == 4 && other.PlayingStyle != PlayStyle.Possession);
+        foreach (var days in new[] { 8, 7, 7 })
+            club.CheckTrainingFocus(new Fixture { _matchDate = Today.AddDays(days) }.SetPairing(club, minnows));
+        Assert.Equal([ManagerWantsFocusFinishing], Drain());
+    }
+
+    [Fact]
+    public void Runs_of_results_make_headlines_and_the_later_rule_wins()
+    {
+        var club = new TalkWorld(asManager: true).Club;
+        var matches = LeagueMatches(club);
+        (int Goals, News Headline)[] season =
+        [
+            (0, News.None), (0, News.None), (1, News.None), (1, News.None), (1, News.None), (1, News.UnbeatenRun), (1, News.None), (1, News.WinStreak),
+            (-1, News.None), (-1, News.None), (-1, News.None), (-1, News.None), (0, News.WinlessRun),
+        ];
+        Assert.Equal(season.Select(match => match.Headline), season.Select((match, day) => Play(club, matches[day], match.Goals).Headline));
+    }
+
+    [Fact]
+    public void The_manager_speaks_after_an_upset_and_at_last_about_interference()
+    {
+        var world = new TalkWorld();
+        var (club, matches) = (world.Club, LeagueMatches(world.Club).FindAll(match => match._matchDate.Month is 2 or 3));
+        (world.Manager.Morale, world.Manager.Personality, User.restPlayersForNextMatch) = (60, 3, true);
+
+        Assert.Contains(ManagerNotHappyWithPerformance, Play(club, matches[0], -1, placesAhead: 9).Said);
+        Assert.False(User.restPlayersForNextMatch);
+        Assert.Contains(ManagerNotHappyWithAttitude, Play(club, matches[1], -1, placesAhead: 12).Said);
+        var upset = Play(club, matches[2], 1, placesAhead: -18, meddling: 500);
+        Assert.Equal((News.ExceptionalResult, ManagerLadsPerformedWell), (upset.Headline, upset.Said[^1]));
+        Assert.DoesNotContain(ManagerQuitThreatInterference, Play(club, matches[3], 0, meddling: 50).Said);
+        Assert.Contains(ManagerQuitThreatInterference, Play(club, matches[4], 0, meddling: 1).Said);
+    }
+
+    [Fact]
+    public void The_top_cup_has_headlines_for_its_final_and_its_semi_final()
+    {
+        var club = new TalkWorld().Club;
+        var (rival, final) = (DataManager.Instance.GetClub(110)!, CompetitionManager.Instance.GetRoundCount(CompetitionId.ChampionsLeague));
+        var firstLeg = new Fixture { _compID = CompetitionId.ChampionsLeague, _matchDate = Today, _played = true, _homeScore = 1 }.SetPairing(rival, club);
+        FixtureManager.Instance.AddFixture(firstLeg);
+        (int Round, int Scored, int Conceded, int Ahead, News Headline)[] cases =
+        [
+            (final, 1, 0, 0, News.TeamWinsCups), (final, 0, 1, 0, News.CupFinalLoss), (final - 1, 2, 1, 0, News.TeamLosesInSemiFinalOfAnyCup),
+            (final - 1, 1, 0, 0, News.None), (final - 2, 0, 0, 11, News.TeamLosesCupGameToLowRankedTeam), (final - 2, 0, 0, 10, News.None),
+        ];
+        foreach (var (round, scored, conceded, ahead, headline) in cases)
+        {
+            User.PendingNewsPaperHeadline = 0;
+            var match = new Fixture { _compID = firstLeg._compID, _round = (byte)round, _replay = firstLeg._gameID, _homeScore = (byte)scored, _awayScore = (byte)conceded };
+            club.CheckForCompetitionMessages(Math.Sign(scored - conceded), match.SetPairing(club, rival), 10, rival, 10 + ahead);
+            Assert.Equal(headline, Headline);
+        }
+    }
+
+    private static List<PanelType> On(int year, int month, int day) => On(new DateTime(year, month, day));
+
+    private static List<PanelType> On(DateTime day)
+    {
+        DateManager.Instance.SetDate(day);
+        MyClub!.CheckDailyMessage();
+        return Drain();
+    }
+
+    private static List<Fixture> LeagueMatches(Club club) => FixtureManager.Instance.GetAllFixturesForClubInCompetition(club.ClubID, "E_1");
+
+    private static (News Headline, List<PanelType> Said) Play(Club club, Fixture match, int margin, int placesAhead = 0, int meddling = 0)
+    {
+        DateManager.Instance.SetDate(match._matchDate);
+        club._leagueRank = placesAhead >= 0 ? 1 : 20;
+        match.GetOpponent(club)!._leagueRank = club._leagueRank + placesAhead;
+        var (ours, theirs) = ((byte)(2 + margin), (byte)2);
+        (match._homeScore, match._awayScore) = match._homeTeam == club ? (ours, theirs) : (theirs, ours);
+        (match._played, User.PendingNewsPaperHeadline) = (true, 0);
+        club.CheckForPostMatchMessages(match, Math.Sign(margin), meddling);
+        return (Headline, Drain());
+    }
+}

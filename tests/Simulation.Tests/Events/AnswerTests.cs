@@ -1,0 +1,202 @@
+using static Pitchwright.Simulation.Tests.TalkWorld;
+using static Pitchwright.Simulation.TickerTapeEntry.TickerTapePanelType;
+using PanelType = Pitchwright.Simulation.TickerTapeEntry.TickerTapePanelType;
+
+namespace Pitchwright.Simulation.Tests;
+
+public class AnswerTests
+{
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Every_kind_of_conversation_is_worded_and_takes_every_answer(bool asManager)
+    {
+        var world = new TalkWorld(asManager);
+        var silent = new List<PanelType>();
+        foreach (var type in Enum.GetValues<PanelType>())
+        {
+            for (var (button, buttons) = (-1, 1); button < buttons; button++)
+            {
+                if (Stage(world, type, asManager) is not { } talk)
+                {
+                    silent.Add(type);
+                    break;
+                }
+
+                AssertWorded(talk);
+                buttons = talk.Answers.Count;
+                Waiting.NewMessage(Speaker.OfAgent(9), AgentJobSearch, null, "Okay", 0);
+                if (button < 0)
+                    talk.Decline();
+                else
+                    talk.Accept(button);
+                Assert.True(Waiting.tickerMessages.Any(entry => entry.panelType == AgentJobSearch) || MyClub is null, type.ToString());
+                new RandomListener(1).HearEverybody();
+                Assert.Null(Waiting.GetNextEntry());
+            }
+        }
+
+        PanelType[] withoutUserAsManager = [NoManagerIntroduction, PromoteAssistantManagerToManager, PromoteAssistantManagerToManagerAllSeason];
+        Assert.Equal([ManagerRequestSpecialistTraining, CommunityJoin], silent.Except([ManagersThoughts1, ManagersThoughts2, .. asManager ? withoutUserAsManager : []]));
+    }
+
+    [Fact]
+    public void The_board_hears_a_complaint_by_its_money_and_its_temper()
+    {
+        var world = new TalkWorld();
+        world.Club.ExpectedRank = 10;
+        (int Button, int Health, int Style, PanelType Reply)[] cases =
+        [
+            (0, 4, 1, BoardTargetNotHappyBudget1), (0, 3, 1, BoardTargetNotHappyBudget4), (0, 3, 3, BoardTargetNotHappyBudget2),
+            (1, 3, 3, BoardTargetNotHappyTargets1), (1, 3, 2, BoardTargetNotHappyTargets2),
+        ];
+        foreach (var (button, health, style, reply) in cases)
+        {
+            (world.Club._financeController.FinancialHealth, world.Club.BoardStyle) = ((sbyte)health, style);
+            var talk = Begin(world.Club, BoardTargetNotHappy);
+            talk.Accept(button);
+            Assert.Equal(reply, talk.Entry.panelType);
+        }
+    }
+
+    [Fact]
+    public void A_dismissal_pays_what_is_owed_and_a_resignation_is_no_sacking()
+    {
+        var world = new TalkWorld();
+        var coins = User.GetCoinBalance();
+        var talk = Begin(world.Club, EndSeasonContractDismiss, 300);
+        talk.Accept();
+        Assert.Equal((world.Club, ContractDismissCompensation), (MyClub, talk.Entry.panelType));
+        talk.Accept();
+        Assert.Equal((null, true, coins + 300, Newspaper.NewsPaperHeadline.ContactDismissed), (MyClub, User.firedFromJob, User.GetCoinBalance(), Headline));
+
+        GameController.Instance!.SetClub(world.Club);
+        Begin(world.Club, BoardTargetsResign).Accept();
+        Assert.Equal((null, false), (MyClub, User.firedFromJob));
+    }
+
+    [Fact]
+    public void A_refused_purchase_says_why_and_leaves_the_question_open()
+    {
+        var world = new TalkWorld(asManager: true);
+        var (coach, physio) = (world.Holder(StaffType.Coach), world.Holder(StaffType.Physiotherapist));
+        var rehab = Begin(physio, ManagerRequestPlayerRehab, world.Star._pID, 2000);
+        rehab.Accept();
+        Assert.Equal((false, 1, 0), (rehab.IsOver, world.Door.CallsOf("ShowWarning").Count(), world.Door.CallsOf("ShowBuyCoinsPanel").Count()));
+
+        User.SpendCoins(User.GetCoinBalance());
+        var camp = Begin(coach, ManagerRequestFitnessCamp, 3000);
+        camp.Accept();
+        Assert.Equal((camp.Entry, 1, 0), (Waiting.Unanswered, world.Door.CallsOf("ShowBuyCoinsPanel").Count(), Waiting.tickerMessages.Count));
+
+        User.AddCoins(3000, storeBackup: false);
+        camp.Accept();
+        Assert.Equal((ManagerThanksSupport, coach, 0), (camp.Entry.panelType, camp.Entry.GetMsgStaff(), User.GetCoinBalance()));
+        Assert.Equal([SquadRecovery], Drain());
+    }
+
+    [Fact]
+    public void A_manager_who_is_refused_three_times_resigns()
+    {
+        var world = new TalkWorld();
+        var (manager, coach) = (world.Manager, world.Holder(StaffType.Coach));
+        (manager.Personality, manager.Rating, coach.Rating) = (4, 76, 70);
+        var talk = Begin(manager, ManagerStaffNotWanted, coach.StaffID);
+        Waiting.NewMessage(manager, ManagerNothing, null, "Okay", 5);
+        foreach (var next in new[] { ManagerDemandsStaffTermination, ManagerThreatensQuitStaffTermination, ManagerResignsStaffTermination })
+        {
+            talk.Decline();
+            Assert.Equal(next, talk.Entry.panelType);
+        }
+
+        Assert.Empty(Waiting.tickerMessages);
+        talk.Accept();
+        Assert.Equal((true, coach, Newspaper.NewsPaperHeadline.ManagerResigns), (world.Manager.IsCaretaker, world.Holder(StaffType.Coach), Headline));
+    }
+
+    [Fact]
+    public void Praise_moves_the_manager_once_and_a_course_can_earn_two_years()
+    {
+        var world = new TalkWorld();
+        world.Manager.Morale = 50;
+        Begin(world.Manager, TalkToManagerPerformance).Accept(0);
+        var pleased = world.Manager.Morale;
+        Begin(world.Manager, TalkToManagerMonthly, 1).Accept(0);
+        Assert.True(pleased > 50 && world.Manager.Morale == pleased);
+
+        var coach = world.Holder(StaffType.Coach);
+        (coach.Wage, coach.Rating) = (1000, 60);
+        Begin(coach, StaffTrainingComplete).Accept(2);
+        Assert.True(coach is { Wage: 1200, Rating: > 60 });
+    }
+
+    [Fact]
+    public void A_fine_is_taken_from_a_player_who_is_still_at_the_club()
+    {
+        var world = new TalkWorld();
+        var (player, finances) = (world.Star, world.Club._financeController);
+        var before = finances.Balance + finances._lwWageFines + finances._twOtherIncome;
+        Begin(world.Manager, PlayerBehaviour3, player._pID, -40).Accept();
+        Assert.NotEqual(before, finances.Balance + finances._lwWageFines + finances._twOtherIncome);
+
+        Begin(world.Manager, PlayerBehaviour3, player._pID, -40);
+        world.Club._squadController.ReleasePlayer(player, false, null, 0);
+        Assert.NotEqual(PlayerBehaviour3, Waiting.GetNextEntry()?.panelType);
+    }
+
+    private static void AssertWorded(Conversation talk)
+    {
+        var what = $"{talk.Entry.panelType}: {talk.Text}";
+        Assert.True(talk.Text.Contains(' ') && talk.Text.IndexOfAny(['{', '}', '_']) < 0 && !talk.Text.Contains("  ") && !talk.Text.Contains("-1"), what);
+        Assert.All(talk.Answers, caption => Assert.DoesNotMatch("[a-z][A-Z]|_|^$", caption ?? "none"));
+    }
+
+    /// <summary>Puts the user back into his job, and arranges whatever that kind of conversation is about.</summary>
+    private static Conversation? Stage(TalkWorld world, PanelType type, bool asManager)
+    {
+        var (club, game) = (world.Club, GameController.Instance!);
+        if (MyClub is null)
+            game.SetClub(club);
+        if (User.PlayingInManagerRole != asManager)
+            game.ToggleManagerRole();
+        User.OverrideCoinBalance(100_000);
+        User.SetAgent(1);
+        foreach (var role in new[] { StaffType.Manager, StaffType.AssistantManager, StaffType.Coach }.Where(role => world.Holder(role).IsCaretaker))
+            club._staffController.Hire(DataManager.Instance.GetStaffList(role).First(staff => staff.ClubID == ClubIds.FreeAgents), 5000, 0, 2, -1);
+        if (!asManager && type is NoManagerIntroduction or PromoteAssistantManagerToManager or PromoteAssistantManagerToManagerAllSeason)
+            club._staffController.Fire(world.Manager, false, false, false);
+        User.PromotedAssistantManagerToManager = type == MakeAssistantManagerPromotionPermenant;
+        if (type is PlayerInjured1 or PlayerInjuredTraining or PlayerReturnsRehab or ManagerRequestPlayerRehab)
+            world.Star.InjurePlayer(3);
+        if (type == BoardDisapointedCupExit)
+            FixtureManager.Instance.GetNextFixtureForClub(club)!._played = true;
+
+        var (param1, param2) = ParametersOf(world, type);
+        return Begin(SpeakerOf(world, type, asManager), type, param1, param2, 2);
+    }
+
+    private static Speaker SpeakerOf(TalkWorld world, PanelType type, bool asManager) => type.ToString() switch
+    {
+        nameof(PlayerUnhappy) or nameof(PlayerTransferRequest) => world.Star,
+        nameof(ManagerRequestsBonus) when asManager => world.Club,
+        nameof(NoManagerIntroduction) => world.Club,
+        var name when name.StartsWith("Agent") => Speaker.OfAgent(1),
+        var name when name.StartsWith("Board") || name.StartsWith("EndSeason") || name.StartsWith("Contract") || name.StartsWith("TalkToBoard") => world.Club,
+        var name when name.StartsWith("Manager") && !asManager => world.Manager,
+        _ => world.Holder(StaffType.AssistantManager),
+    };
+
+    private static (int, int) ParametersOf(TalkWorld world, PanelType type) => type switch
+    {
+        ImpressedWithManager or PlayerLikesManagerStyle or ManagerStaffNotWanted or ManagerStaffNotWanted2 or ScoutNotGoodEnough or CommercialManNotGoodEnough
+            or BoardSacksManagerWithoutTelling or PlayerReactionToManagerLeaving or ManagerDemandsStaffTermination or ManagerThreatensQuitStaffTermination
+            => (world.Holder(StaffType.Coach).StaffID, 1),
+        PlayerDislikesCoach => (world.Star._pID, world.Holder(StaffType.Coach).StaffID),
+        PlayerWantsToJoinClub or PlayerUrgesClubToAcceptOffer => (110, 1),
+        ManagerUnhappyWithSale or ManagerUnhappyWithSaleRes or RetrieveLoan => (world.Star._pID, 110),
+        LowerPricesRequest => (90, 1),
+        ManagerRequestsBonus or PlayersWantStyleChange or PlayerChangePlaystyle or CoachTrainingInfo or ScoutSearchResults or ScoutSearchNoResults or ScoutSearchStart
+            or ScoutSearchTooBusy or AwardCoachingBadgeType or EndSeasonReviewCupWin1 or AgentCountryRequest or AssistantManPromoteNo or EndSeasonContractNoDeal => (1, 1),
+        _ => (world.Star._pID, 1),
+    };
+}

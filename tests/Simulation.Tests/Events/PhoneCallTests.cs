@@ -1,0 +1,107 @@
+using static Pitchwright.Simulation.SponsorCall.SponsorshipNegiationState;
+using CallType = Pitchwright.Simulation.PhoneCallPopUp.PhoneCallType;
+
+namespace Pitchwright.Simulation.Tests;
+
+public class PhoneCallTests
+{
+    private readonly TalkWorld _world = new();
+
+    private static Club Borrower => DataManager.Instance.GetClub(110)!;
+
+    [Fact]
+    public void A_borrower_raises_his_fee_until_he_pulls_out()
+    {
+        var call = CallAbout(_world.Star);
+        var first = LoanCall.GetLoanFeeBaseOffer(_world.Star, Borrower, out var step, out var most);
+        List<int> offered = [];
+        for (; !call.IsDecided; call.OnDisagree())
+            offered.Add(call.Offer!.Amount);
+        Assert.Equal(Enumerable.Range(0, 100).Select(raises => first + raises * step).TakeWhile(fee => fee < most), offered);
+        Assert.Equal((ScriptLocalization.Call_NoOffer, _world.Club), (call.Line, _world.Star.GetClub()));
+    }
+
+    [Fact]
+    public void A_loan_is_reported_as_it_has_turned_out()
+    {
+        var spare = _world.Club._squadController.GetSurplusAndReservePlayers();
+        Assert.Equal(Mail.MailType.LoanEnquiryPlayerBlocked, Agree(_world.Club._squadController.GetFirstStringPlayers()[0]).Mail._mailType);
+
+        var wage = spare[0].Wage;
+        var (fee, mail) = Agree(spare[0]);
+        Assert.Equal((Mail.MailType.LoanPlayerAgreed, (int)(100L * fee / wage), Borrower), (mail._mailType, mail._value1, spare[0].GetClub()));
+        Assert.Equal(Mail.MailType.LoanEnquiryPlayerBlocked, Agree(spare[0]).Mail._mailType);
+
+        spare[1].Wage = 0;
+        (fee, mail) = Agree(spare[1]);
+        Assert.Equal((0, 0), (fee, mail._value1));
+    }
+
+    [Fact]
+    public void A_sponsor_raises_twice_then_stands_firm_and_the_next_one_writes()
+    {
+        var call = CallSponsor(0);
+        Assert.Equal((increasedOffer, 50), (call.sponsorNegState, call.currentOffer));
+        call.OnDisagree();
+        var raised = call.GetActualSponsorshipOffer(false);
+        call.OnDisagree();
+        Assert.True(raised > 50);
+        Assert.Equal((increasedOffer3, raised, false), (call.sponsorNegState, call.GetActualSponsorshipOffer(false), call.IsDecided));
+
+        var mails = MailManager.Instance.AllMail.Count();
+        call.OnDisagree();
+        Assert.True(call.IsDecided && MailManager.Instance.AllMail.Count() > mails);
+    }
+
+    [Fact]
+    public void A_sponsor_who_is_at_his_limit_says_so_and_signs_for_it()
+    {
+        var call = CallSponsor(9_000_000);
+        Assert.Equal(bestOffer, call.sponsorNegState);
+        call.OnAgree();
+        Assert.Equal((3, 9_000_000), (_world.Club._financeController.GetSponsor(0), _world.Club._financeController.GetSponsorshipRevenue(0, false)));
+    }
+
+    [Fact]
+    public void The_sacking_call_waits_until_it_has_ended()
+    {
+        PhoneCallPopUp.SetPendingPhoneCall(CallType.SackedByBoard);
+        PhoneCallPopUp.MakePendingCall();
+        var call = TalkWorld.Waiting.CallOnTheLine!;
+        call.OnHangUp();
+        call.OnAnswer();
+        call.OnDisagree();
+        Assert.True(PhoneCallPopUp.IsPendingPhoneCall() && !call.IsDecided);
+
+        call.OnAgree();
+        Assert.Equal((null, true, false, false), (MyClub, User.firedFromJob, PhoneCallPopUp.IsPendingPhoneCall(), PhoneCallPopUp.inPhoneCall));
+    }
+
+    private static LoanCall CallAbout(Player player)
+    {
+        Screens.StartPhoneCall(CallType.NegotateLoan, Borrower.GetStaffMember(StaffType.Manager), player);
+        return Answered<LoanCall>();
+    }
+
+    private static SponsorCall CallSponsor(int weekly)
+    {
+        Screens.StartPhoneCall(CallType.NegotiateSponsor, sponsor: 3, sponsorType: 0, weekly, term: 2, remainingOffers: 6);
+        return Answered<SponsorCall>();
+    }
+
+    private static T Answered<T>() where T : PhoneCall
+    {
+        var call = (T)TalkWorld.Waiting.CallOnTheLine!;
+        call.OnAnswer();
+        return call;
+    }
+
+    private static (int Fee, Mail Mail) Agree(Player player)
+    {
+        MailManager.Instance.ClearMail();
+        var call = CallAbout(player);
+        call.OnAgree();
+        call.End();
+        return (call.weeklyLoanFee, MailManager.Instance.AllMail.Single());
+    }
+}

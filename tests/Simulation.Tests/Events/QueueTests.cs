@@ -1,0 +1,90 @@
+using static Pitchwright.Simulation.TickerTapeEntry.TickerTapePanelType;
+
+namespace Pitchwright.Simulation.Tests;
+
+public class QueueTests
+{
+    private readonly CareerWorld _world = new CareerWorld().Begin();
+
+    private static TickerTapeList Queue => TickerTapeList.Instance;
+
+    [Fact]
+    public void What_is_urgent_comes_first_and_what_has_nothing_to_say_never()
+    {
+        Queue.NewMessage(_world.Club, ManagerRequestSpecialistTraining, null, "Okay", 0);
+        Queue.NewMessage(_world.Club, (TickerTapeEntry.TickerTapePanelType)309, null, "Okay", 0);
+        Queue.NewMessage(_world.Club, CommunityJoin, null, "Okay", 0);
+        Queue.NewMessage(_world.Club, BoardWelcome, null, "Okay", 0);
+        Queue.NewMessage(_world.Club, Hints, null, "Okay", 1);
+        Queue.NewMessage(_world.Club, FirstWin, null, "Okay", -1);
+        Queue.NewMessage(_world.Club, AgentNo, null, "Okay", -1);
+
+        var listener = new RandomListener(1);
+        listener.HearEverybody();
+        Assert.Equal([AgentNo, FirstWin, BoardWelcome], listener.Heard.Select(heard => heard.Type));
+        Assert.Equal([Hints], _world.Conversations);
+        Assert.Throws<ArgumentException>(() => Queue.NewMessage((Staff?)null, Hints, null, "Okay", 0));
+    }
+
+    [Fact]
+    public void An_event_halts_the_days_when_its_day_has_come()
+    {
+        var game = GameController.Instance!;
+        Queue.NewMessage(_world.Club, Hints, null, "Okay", 2);
+        game.StartAdvance();
+        Queue.AdvanceDay();
+        Assert.False(game._haltAdvancement);
+        Queue.AdvanceDay();
+        Assert.True(game._haltAdvancement);
+    }
+
+    [Fact]
+    public void A_save_keeps_the_unanswered_event_first_and_a_caretaker_as_its_speaker()
+    {
+        var (physio, coach) = (_world.Club.GetStaffMember(StaffType.Physiotherapist), _world.Club.GetStaffMember(StaffType.Coach));
+        Queue.NewMessage(physio, Physiorequestupgrade, null, "Okay", 0);
+        Queue.NewMessage(coach, SquadRecovery, "No", "Yes", 0, 0, 5, showInstQuit: true);
+        Conversation.Begin();
+        Queue.NewMessage(Speaker.OfAgent(0), AgentNo, null, "Okay", -1);
+
+        var text = Queue.Save();
+        Assert.Contains("\"staffID\":-1073,\"playerID\":-1,\"clubID\":-1,\"agent\":-1,\"panelType\":267,\"advanceBtnText\":\"Okay\",\"param1\":-1,", text);
+        Queue.Load(text);
+        Assert.Equal(text, Queue.Save());
+        Assert.Equal([physio, Speaker.OfAgent(0), coach], Queue.tickerMessages.Select(entry => entry.Speaker));
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("{\"$values\":[{\"delay\":")]
+    [InlineData("{\"$type\":\"List\",\"$values\":[null]}")]
+    public void A_text_that_is_no_queue_is_refused(string text) => Assert.ThrowsAny<Exception>(() => Queue.Load(text));
+
+    [Fact]
+    public void Two_caretakers_are_two_people()
+    {
+        Queue.NewMessage(_world.Club.GetStaffMember(StaffType.Coach), SquadRecovery, null, "Okay", 0);
+        Queue.NewMessage(_world.Club.GetStaffMember(StaffType.Coach), ManagerNothing, null, "Okay", 0);
+        Queue.NewMessage(_world.Club.GetStaffMember(StaffType.Scout), ScoutReqHire, null, "Okay", 0);
+        var talk = Conversation.Begin()!;
+        talk.Accept();
+        Assert.Equal((false, ManagerNothing), (talk.IsOver, talk.Entry.panelType));
+        talk.Accept();
+        Assert.True(talk.IsOver);
+    }
+
+    [Fact]
+    public void Everybody_is_asked_in_order_and_one_without_a_panel_holds_up_nobody()
+    {
+        SeasonAwards.Instance.SetAwardsPending();
+        PhoneCallPopUp.SetPendingPhoneCall(PhoneCallPopUp.PhoneCallType.SackedByBoard);
+        Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.FansUnrest, delay: 0);
+        Queue.NewMessage(_world.Club, Hints, null, "Okay", 0);
+        Assert.DoesNotContain(_world.Services.Calls, call => call.Operation.StartsWith("Show"));
+
+        _world.Services.Attention = Attention.Nobody;
+        Queue.ShowNextMessage();
+        Assert.Equal(["ShowPhoneCall", "ShowNewspaper", "ShowConversation"],
+            _world.Services.Calls.Select(call => call.Operation).Where(name => name.StartsWith("Show") && name != "ShowAwards"));
+    }
+}

@@ -1,0 +1,37 @@
+namespace Pitchwright.Simulation.Tests;
+
+public class ClubCreationTests
+{
+    public static TheoryData<Country> Countries => [.. ClubCreationData.Countries];
+
+    [Theory]
+    [MemberData(nameof(Countries))]
+    public void A_founded_club_keeps_its_place_starts_within_its_budgets_and_can_play(Country country)
+    {
+        var session = QuickCareer.Begin();
+        var plan = new ClubCreationData { country = country, clubName = "Quill Rovers", groundName = "The Inkwell", selectedBadge = 3 };
+        var (league, fixtures) = (plan.Predecessor!._currentLeague!, session.FixtureManager.GetAllFixturesForClub(plan.Predecessor));
+
+        var club = plan.Create()!;
+        UserCreation.TakeFirstJob(club, customClub: true);
+
+        Assert.Equal((league, 3, true), (club._currentLeague, club.Badge, club.GetStaffMember(StaffType.Manager)!.IsCaretaker));
+        Assert.Empty(fixtures.Except(session.FixtureManager.GetAllFixturesForClub(club)));
+        Assert.InRange(club._financeController.GetRemainingTransferBudget(true), 0, int.MaxValue);
+        Assert.InRange(club._financeController.GetRemainingWageBudget(true), 0, int.MaxValue);
+        Assert.InRange(club._squadController.GetPlayerCount(), 11, 13);
+        var first = session.FixtureManager.GetNextFixtureForClubInCompetition(club, league._compID)!;
+        new MatchEngine(session).QuickSimFixture(first, forceLoss: false);
+        Assert.Equal(1, club.GetLeagueInfo().played);
+    }
+
+    [Fact]
+    public void Half_the_countries_would_take_a_beginner_and_one_without_a_league_has_no_club_to_take_over()
+    {
+        QuickCareer.Begin();
+        User.ChoosingFirstJob = true;
+        Assert.Equal(7, ClubCreationData.Countries.Count(UserCreation.HasJobForBeginner));
+        Assert.Null(new ClubCreationData { country = Country.Wales, selectedBadge = 3 }.Create());
+        Assert.Equal(0, User._clubBadge);
+    }
+}
