@@ -49,8 +49,8 @@ internal sealed class MarketWorld
     /// <summary>Works the first matching day of a cycle, without any club's planning.</summary>
     public static void Match()
     {
-        Market.Reset();
-        Market.OutOfTransferWindowUpdate();
+        while (Market.SearchDay != TransferMarket.PlanningDay)
+            Market.OutOfTransferWindowUpdate();
         Market.TransferWindowUpdate();
     }
 
