@@ -31,6 +31,7 @@ internal sealed class StaffMarketBench
         var watch = Stopwatch.StartNew();
         var rows = filter.Sort(Market.GetAvailableStaff(filter)).Count;
         Console.WriteLine($"list_ms {watch.Elapsed.TotalMilliseconds:0.0} rows {rows}");
+        bench.CheckSave(career);
         career.Careers.FinishSaving();
         folder.Delete(recursive: true);
         return bench._faults == 0 ? 0 : 1;
@@ -53,6 +54,24 @@ internal sealed class StaffMarketBench
         Console.WriteLine($"season {year}/{year + 1} hires {_hires.Sum()} market_s {_times.TotalSeconds:0.00} after October {_times.Report()}");
         foreach (var (role, _) in _hires.Index().Where(hires => hires.Item == 0))
             Fault($"no {(StaffType)role} was hired");
+    }
+
+    /// <summary>Begins another session, so it comes last.</summary>
+    private void CheckSave(UnseenCareer career)
+    {
+        career.PlayUntil(new DateTime(Today.Year, 7, 5));
+        while (Market.ActiveOffers.Count == 0)
+            career.PlayUntil(Today.AddDays(1));
+        var (before, offers) = (Market.Save(), Market.ActiveOffers.Count);
+        career.SaveAndLoad();
+        if (Market.Save() != before)
+            Fault("the market is not the same after a load");
+
+        var hires = 0;
+        Market.Hired += _ => hires++;
+        Market.ProcessOffers();
+        CheckBooks();
+        Console.WriteLine($"saved and loaded on {Today:yyyy-MM-dd}: {hires} hired of {offers} with offers");
     }
 
     private void Report(StaffType role) => Console.WriteLine($"  {role,-18} hires {_hires[(int)role],4}"
