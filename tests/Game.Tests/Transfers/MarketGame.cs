@@ -11,6 +11,7 @@ internal static class MarketGame
         TransferMarket.Instance.TransferWindowUpdate();
         MyClub!._financeController.TransferBudget = 20_000_000;
         MyClub._financeController.WageBudget *= 2;
+        Utils.ResetAllAgentsConfidenceInYou();
         MailManager.Instance.ClearMail();
         TickerTapeList.Instance.ClearAllMessages();
     });
