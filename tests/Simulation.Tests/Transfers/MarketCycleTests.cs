@@ -231,6 +231,22 @@ public class MarketCycleTests
     }
 
     [Fact]
+    public void TwoOfTheSearchingClubsAskToBorrow()
+    {
+        var player = _world.PlayerOf(_world.Mine);
+        foreach (var club in DataManager.Instance.Clubs)
+        {
+            club.SetCurrentLeague(CompetitionManager.Instance.GetLeague(Country.England, 2));
+            Search(club);
+        }
+
+        Market.FindLoanTargetsForPlayer(player, delay: 1);
+
+        Assert.Equal(2, MailsOf(MailType.LoanEnquiryPlayer).Select(mail => mail.GetClub()).Except([_world.Mine]).Count());
+        Assert.All(MailsOf(MailType.LoanEnquiryPlayer), mail => Assert.Equal(10 * mail._value1, mail._value2));
+    }
+
+    [Fact]
     public void WhoRetiresIsNamedNowhere()
     {
         var player = _world.PlayerOf(_world.Mine);
