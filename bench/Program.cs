@@ -7,6 +7,7 @@ public static class Program
     {
         ["frame"] = FrameBench.Run,
         ["grounds"] = GroundsBench.Run,
+        ["highlights"] = HighlightsBench.Run,
         ["lineups"] = LineUps.Measure,
         ["list"] = ListBench.Run,
         ["records"] = RecordsBench.Run,

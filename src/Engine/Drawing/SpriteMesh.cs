@@ -36,7 +36,7 @@ public sealed class SpriteMesh(int vertexCount, int indexCount)
     {
         if (Texture is null || indices.Length == 0)
             return;
-        using var paint = new SKPaint { Shader = Texture.For(Math.Abs(canvas.TotalMatrix.ScaleX)) };
+        using var paint = new SKPaint { Shader = Texture.For(canvas) };
         using var triangles = SKVertices.CreateCopy(SKVertexMode.Triangles, Vertices, _texels, Colours, indices);
         canvas.DrawVertices(triangles, SKBlendMode.Modulate, paint);
     }

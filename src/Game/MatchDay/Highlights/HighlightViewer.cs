@@ -20,7 +20,7 @@ public sealed class HighlightViewer : Element
 
     private Task<HighlightPicture?>? _scene;
     private (MatchKit Home, MatchKit Away) _kits;
-    private MatchEngine? _matchEngine;
+    private Func<MatchSquad[]> _squads = () => [];
     private Action? _callback;
     private InputLock? _lock;
 
@@ -58,7 +58,9 @@ public sealed class HighlightViewer : Element
     }
 
     /// <summary>Names the match whose players are shown.</summary>
-    public void Initialise(MatchEngine matchEngine) => _matchEngine = matchEngine;
+    public void Initialise(MatchEngine matchEngine) => _squads = () => [matchEngine.GetTeam(0), matchEngine.GetTeam(1)];
+
+    public void Initialise(MatchSquad home, MatchSquad away) => _squads = () => [home, away];
 
     /// <returns>Whether a clip has started. The callback runs at its end, or at once when there is none.</returns>
     public bool ShowShotHighlight(
@@ -153,11 +155,8 @@ public sealed class HighlightViewer : Element
 
     private void Cast(ZRTVisual visual, ETeam attackers, Player? key, Player? second)
     {
-        if (_matchEngine is not null)
-        {
-            HighlightLooks.UpdatePlayerVisuals(visual, ETeam.HOME, _matchEngine.GetTeam(0)._activePlayers);
-            HighlightLooks.UpdatePlayerVisuals(visual, ETeam.AWAY, _matchEngine.GetTeam(1)._activePlayers);
-        }
+        foreach (var (side, squad) in _squads().Index())
+            HighlightLooks.UpdatePlayerVisuals(visual, (ETeam)side, squad._activePlayers);
         visual.SetFocusTeamEnd(attackers, attackers == ETeam.HOME ? EEnd.NORTH : EEnd.SOUTH);
         visual.SetMirror(Dice.Range(0, 2) == 0);
         if (PlaceOf(key) is >= 0 and var keyPlace)

@@ -119,11 +119,16 @@ public sealed partial class ZRTVisual : IDisposable
 
     private void PlacePlayer(Replay clip, int slot)
     {
-        var (quad, track) = (_players[slot], _playerOrder[slot]);
+        var track = _playerOrder[slot];
         var frame = clip.current[track].iAnimFrame;
         frame = _xFlip ? iFlipX[frame] : frame;
-        frame = _zFlip ? iFlipY[frame] : frame;
         var (ground, height) = Locate(clip, track);
+        PlacePlayer(slot, _zFlip ? iFlipY[frame] : frame, ground, height);
+    }
+
+    internal void PlacePlayer(int slot, int frame, Vector2 ground, float height)
+    {
+        var quad = _players[slot];
         var body = ground + new Vector2(0, height * Foreshortening);
         var kit = _page.GetElement(_kitBases[slot / Side] + frame);
         pBatch.SetQuadVertsSkew(quad, 0, ground, kit, 20);
