@@ -145,8 +145,10 @@ public sealed partial class PhoneCall_Panel : BarePopUp
     }
 
     private PushButton[] Answers() => _call.CanDisagree
-        ? [new() { Term = ScriptTerms.Refuse, Clicked = OnDisagree }, new() { Term = ScriptTerms.AGREE, Kind = ButtonKind.Filled, Deliberate = true, Clicked = OnAgree }]
-        : [new() { Term = ScriptTerms.ButtonOkay, Kind = ButtonKind.Filled, Deliberate = true, Clicked = OnAgree }];
+        ? [new() { Term = ScriptTerms.Refuse, Clicked = OnDisagree }, Yes(ScriptTerms.AGREE)]
+        : [Yes(ScriptTerms.ButtonOkay)];
+
+    private PushButton Yes(string term) => new() { Term = term, Kind = ButtonKind.Filled, Deliberate = true, Clicked = OnAgree };
 
     private IEnumerator CloseAfterLastLine()
     {

@@ -37,7 +37,8 @@ public class AnswerTests
         }
 
         PanelType[] withoutUserAsManager = [NoManagerIntroduction, PromoteAssistantManagerToManager, PromoteAssistantManagerToManagerAllSeason];
-        Assert.Equal([ManagerRequestSpecialistTraining, CommunityJoin], silent.Except([ManagersThoughts1, ManagersThoughts2, .. asManager ? withoutUserAsManager : []]));
+        Assert.Equal([ManagerRequestSpecialistTraining, CommunityJoin],
+            silent.Except([ManagersThoughts1, ManagersThoughts2, .. asManager ? withoutUserAsManager : []]));
     }
 
     [Fact]
@@ -195,8 +196,9 @@ public class AnswerTests
         PlayerWantsToJoinClub or PlayerUrgesClubToAcceptOffer => (110, 1),
         ManagerUnhappyWithSale or ManagerUnhappyWithSaleRes or RetrieveLoan => (world.Star._pID, 110),
         LowerPricesRequest => (90, 1),
-        ManagerRequestsBonus or PlayersWantStyleChange or PlayerChangePlaystyle or CoachTrainingInfo or ScoutSearchResults or ScoutSearchNoResults or ScoutSearchStart
-            or ScoutSearchTooBusy or AwardCoachingBadgeType or EndSeasonReviewCupWin1 or AgentCountryRequest or AssistantManPromoteNo or EndSeasonContractNoDeal => (1, 1),
+        ManagerRequestsBonus or PlayersWantStyleChange or PlayerChangePlaystyle or CoachTrainingInfo or ScoutSearchResults or ScoutSearchNoResults
+            or ScoutSearchStart or ScoutSearchTooBusy or AwardCoachingBadgeType or EndSeasonReviewCupWin1 or AgentCountryRequest
+            or AssistantManPromoteNo or EndSeasonContractNoDeal => (1, 1),
         _ => (world.Star._pID, 1),
     };
 }
