@@ -7,6 +7,8 @@ public static class Program
     {
         ["frame"] = FrameBench.Run,
         ["grounds"] = GroundsBench.Run,
+        ["career"] = CareerBench.Run,
+        ["newgame"] = NewGameBench.Run,
         ["highlights"] = HighlightsBench.Run,
         ["lineups"] = LineUps.Measure,
         ["list"] = ListBench.Run,
