@@ -48,6 +48,8 @@ internal static class TalksBench
             var reviews = types.Count(type => type is BoardProgressConcernsDec or BoardProgressSatisfiedDec or BoardProgressPleasedDec);
             Console.WriteLine($"manager {asManager} broke {isBroke} events {types.Count} kinds {types.Distinct().Count()}"
                 + $" place {DataManager.Instance.GetClub(club)!._leagueRank} kept_job {keptJob} bonuses {bonuses} reviews {reviews}");
+            if (!keptJob)
+                Console.WriteLine("  last heard: " + string.Join(", ", listener.Heard.TakeLast(6).Select(heard => $"{heard.Day:yyyy-MM-dd} {heard.Type}")));
             if (keptJob && (bonuses, reviews) != (1, 1))
                 Log.Error("The bonus and the review of December come once each.");
         });

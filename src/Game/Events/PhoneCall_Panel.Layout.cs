@@ -85,7 +85,7 @@ public sealed partial class PhoneCall_Panel
                                 Align = Align.Centre,
                                 Children =
                                 [
-                                    _emblem = new Element { Size = new(40), Firm = true },
+                                    _emblem = new Row { Firm = true },
                                     _company = new Label { FontSize = Letter.Title, Colour = Theme.Quiet, Fit = true },
                                 ],
                             },

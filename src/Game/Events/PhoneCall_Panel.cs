@@ -88,10 +88,11 @@ public sealed partial class PhoneCall_Panel : BarePopUp
         _face.SetFromSeed(caller.Face);
         _lights.SetClub(caller.Club ?? MyClub);
         _emblem.Clear();
-        _emblem.Add(Emblem.Of(caller));
+        _emblem.Add(Emblem.Of(caller, 48));
+        _company.Active = caller.Sponsor is null;
 
         _card.Face.SetFromSeed(caller.Face);
-        _card.Introduce(caller.Name, caller.Company, Emblem.Of(caller));
+        _card.Introduce(caller.Name, caller.Company, Emblem.Of(caller, TalkCard.EmblemHeight));
         _card.Light(caller.Club ?? MyClub);
     }
 

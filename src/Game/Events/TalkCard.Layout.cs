@@ -4,6 +4,8 @@ namespace Pitchwright.Game;
 
 public sealed partial class TalkCard
 {
+    public const float EmblemHeight = 52;
+
     private const float AnswerHeight = 58;
 
     private static readonly Colour Surface = Colour.Rgb(0x16223C);
@@ -88,7 +90,7 @@ public sealed partial class TalkCard
                 Align = Align.Centre,
                 Children =
                 [
-                    _emblem = new Element { Size = new(52), Firm = true },
+                    _emblem = new Row { Firm = true },
                     new Column
                     {
                         Grow = 1,
@@ -116,7 +118,7 @@ public sealed partial class TalkCard
     };
 
     /// <summary>Side by side; upright in two lines.</summary>
-    private Element Arranged(IReadOnlyList<PushButton> answers)
+    private Column Arranged(IReadOnlyList<PushButton> answers)
     {
         foreach (var answer in answers)
             (answer.Height, answer.FontSize, answer.Grow, answer.Width, answer.MaxWidth) = (AnswerHeight, 18, 1, 0, Stage!.IsPortrait ? 640 : 277);

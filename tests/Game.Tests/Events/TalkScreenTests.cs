@@ -53,6 +53,23 @@ public class TalkScreenTests
     }
 
     [Fact]
+    public void An_answer_that_opens_a_screen_leaves_the_player_to_it()
+    {
+        using var game = new HubGame();
+        Queue.NewMessage(Manager, ManagementChangesNeeded, "Okay", "Show him", 0);
+        Queue.NewMessage(Manager, TalkToManagerIntro, null, null, 0);
+        game.Stage.Run(30);
+        game.Press("Show him");
+        Assert.Equal((ScreenID.Staff, Attention.Nobody), (game.Hub.Main.ActivePanel!.ID, Screens.Attention));
+
+        Queue.ShowNextMessage();
+        game.Stage.Run(30);
+        PanelManager.Instance.GetTickerTapePopUp()!.OnAccept(0);
+        game.Stage.Run(30);
+        Assert.True(PanelManager.Instance.Get<ForceTacticsPopUp>()!.IsActive());
+    }
+
+    [Fact]
     public void An_answer_that_fails_closes_the_card_and_the_next_one_speaks()
     {
         using var game = new HubGame();

@@ -34,7 +34,7 @@ public class MessageRuleTests
         }
 
         club.SetCurrentLeague(null);
-        Assert.DoesNotContain(On(2019, 12, 2), type => type.ToString().StartsWith("BoardProgress"));
+        Assert.DoesNotContain(On(2019, 12, 2), type => type is >= BoardProgressConcernsDec and <= BoardProgressPleasedJan);
     }
 
     [Fact]

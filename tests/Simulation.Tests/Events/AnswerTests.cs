@@ -181,11 +181,13 @@ public class AnswerTests
         nameof(PlayerUnhappy) or nameof(PlayerTransferRequest) => world.Star,
         nameof(ManagerRequestsBonus) when asManager => world.Club,
         nameof(NoManagerIntroduction) => world.Club,
-        var name when name.StartsWith("Agent") => Speaker.OfAgent(1),
-        var name when name.StartsWith("Board") || name.StartsWith("EndSeason") || name.StartsWith("Contract") || name.StartsWith("TalkToBoard") => world.Club,
-        var name when name.StartsWith("Manager") && !asManager => world.Manager,
+        var name when Begins(name, "Agent") => Speaker.OfAgent(1),
+        var name when Begins(name, "Board", "EndSeason", "Contract", "TalkToBoard") => world.Club,
+        var name when Begins(name, "Manager") && !asManager => world.Manager,
         _ => world.Holder(StaffType.AssistantManager),
     };
+
+    private static bool Begins(string name, params string[] words) => words.Any(word => name.StartsWith(word, StringComparison.Ordinal));
 
     private static (int, int) ParametersOf(TalkWorld world, PanelType type) => type switch
     {
