@@ -19,7 +19,8 @@ internal sealed class Animator(Take take, Actor man)
         var speed = man.SpeedAt(frame);
         var pace = speed.Length();
         var gesture = man.Gestures[frame];
-        _gait = pace < (_gait == FrameGroup.Stand ? 0.8f : 0.45f) ? FrameGroup.Stand : pace < (_gait == FrameGroup.Sprint ? 4.2f : 4.8f) ? FrameGroup.Jog : FrameGroup.Sprint;
+        _gait = pace < (_gait == FrameGroup.Stand ? 0.8f : 0.45f) ? FrameGroup.Stand
+            : pace < (_gait == FrameGroup.Sprint ? 4.2f : 4.8f) ? FrameGroup.Jog : FrameGroup.Sprint;
         _stride += pace * Take.Tick / (man.IsKeeper ? 1 : 1.2f + 0.4f * pace);
 
         var watches = _gait == FrameGroup.Stand || man.IsKeeper;

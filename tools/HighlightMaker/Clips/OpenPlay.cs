@@ -49,7 +49,8 @@ internal sealed class OpenPlay(Take take) : ITactics
         return man.Position switch
         {
             < Tracks.LeftWing => new(Marking(new(across + whim.X / 3, line + whim.Y / 10), frame), Aim.Sprint - 0.6f),
-            < Tracks.LeftStriker => new(Marking(whim + new Vector2(across + ball.X * 0.1f, Math.Min(line - 7.5f, ball.Y + 1)), frame), Aim.Run - 0.6f + 0.3f * whim.X),
+            < Tracks.LeftStriker => new(Marking(whim + new Vector2(across + ball.X * 0.1f, Math.Min(line - 7.5f, ball.Y + 1)), frame),
+                Aim.Run - 0.6f + 0.3f * whim.X),
             _ => new(whim * 1.5f + new Vector2(across, Math.Min(ball.Y - 9, line - 21)), Aim.Jog - 1),
         };
     }

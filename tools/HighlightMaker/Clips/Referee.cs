@@ -19,7 +19,8 @@ internal static class Referee
         var depthInBox = Field.InsideBox(take.Last.Ball.Ground());
         if (frames.Any(frame => Vector3.Distance(take.Ball[frame], take.Ball[frame - 1]) > MostBallSpeed * Take.Tick))
             return "ball too fast";
-        if (isGoal ? !IsInGoal(take.Ball[take.Decided + 12], 0) || !IsInGoal(take.Ball[take.End] - 0.4f * Vector3.UnitZ, 0) : frames.Any(frame => IsInGoal(take.Ball[frame], 0.1f)))
+        var staysIn = IsInGoal(take.Ball[take.Decided + 12], 0) && IsInGoal(take.Ball[take.End] - 0.4f * Vector3.UnitZ, 0);
+        if (isGoal ? !staysIn : frames.Any(frame => IsInGoal(take.Ball[frame], 0.1f)))
             return "other outcome";
         if (isGoal && !frames.Any(frame => take.Events[frame].HasFlag(HighlightEvents.GOAL_ANIM)))
             return "trickles in";
@@ -29,7 +30,8 @@ internal static class Referee
             return "lands in the crowd";
         if (take.Ending == Ending.Foul && take.Ball[take.End].Z > Field.GoalLine - 3.5f)
             return "runs through to the keeper";
-        return (take.Move.Finish is Finish.ShotLong or Finish.FreeKick ? -depthInBox : depthInBox) < (take.Ending == Ending.Foul ? 2 : 0.7f) ? "wrong range" : null;
+        var margin = take.Move.Finish is Finish.ShotLong or Finish.FreeKick ? -depthInBox : depthInBox;
+        return margin < (take.Ending == Ending.Foul ? 2 : 0.7f) ? "wrong range" : null;
     }
 
     public static string? JudgeMen(Take take)
