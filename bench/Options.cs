@@ -7,6 +7,8 @@ internal sealed class Options(string[] args)
 {
     public int Get(string name, int fallback) => GetText(name) is { } text ? int.Parse(text, CultureInfo.InvariantCulture) : fallback;
 
+    public bool Has(string name) => args.Contains("--" + name);
+
     public string? GetText(string name)
     {
         var at = Array.IndexOf(args, "--" + name);

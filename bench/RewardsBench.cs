@@ -14,6 +14,8 @@ public static class RewardsBench
         var stage = new Stage { Device = window };
         window.Connect(stage);
         OpenHub(stage, GameStart.Open(stage, folder));
+        window.Frame(stage, 1 / 60f);
+        window.Finish();
 
         var achievements = Measure("achievements", () => Screens.Show(ScreenID.Achievements), () => Screens.Show(ScreenID.Options));
         Measure("extras", () => Screens.Show(ScreenID.Extras), () => Screens.Show(ScreenID.Options));

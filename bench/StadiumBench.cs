@@ -13,6 +13,7 @@ public static class StadiumBench
         using var window = new GameWindow("Stadium", hidden: true);
         var stage = new Stage { Device = window };
         window.Connect(stage);
+        stage.Resize(1280, 720);
         BeginCareer();
 
         var opening = Time(() => Open(stage), window, stage);

@@ -1,6 +1,6 @@
 namespace Pitchwright.Engine;
 
-/// <summary>The late sun in which every model stands, its sky, and the haze in which the land ends. None of it moves, so it is worked into the meshes.</summary>
+/// <summary>The late sun in which every model stands, its sky, and the haze in which the land ends. None of it moves: it is worked into the meshes.</summary>
 public static class Daylight
 {
     /// <summary>How far from the middle the haze has swallowed everything.</summary>

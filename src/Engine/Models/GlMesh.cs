@@ -31,7 +31,8 @@ internal sealed unsafe class GlMesh : IDisposable
             return;
         gl.BindTexture(TextureTarget.Texture2D, _poster = gl.GenTexture());
         gl.TexImage2D<uint>(
-            TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)poster.Width, (uint)poster.Height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, poster.Pixels);
+            TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)poster.Width, (uint)poster.Height, 0,
+            PixelFormat.Rgba, PixelType.UnsignedByte, poster.Pixels);
         gl.GenerateMipmap(TextureTarget.Texture2D);
     }
 

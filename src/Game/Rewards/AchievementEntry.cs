@@ -17,7 +17,15 @@ public sealed class AchievementEntry : ManagedScrollItem
     public AchievementEntry(Action<Achievement> claim)
     {
         (Height, Corners, Padding) = (56, Corner.Control, new(Space.Card, 0, Space.Page, 0));
-        rewardButton = new PushButton { Term = ScriptTerms.RewardClaim, Kind = ButtonKind.Filled, Height = 38, Width = 100, Firm = true, Clicked = () => claim(achievement) };
+        rewardButton = new PushButton
+        {
+            Term = ScriptTerms.RewardClaim,
+            Kind = ButtonKind.Filled,
+            Height = 38,
+            Width = 100,
+            Firm = true,
+            Clicked = () => claim(achievement),
+        };
         Children = [new Row { Gap = Space.Card, Align = Align.Centre, Children = [icon, howToObtain, standardRewardText, coinRewardText, rewardButton] }];
     }
 
@@ -32,7 +40,9 @@ public sealed class AchievementEntry : ManagedScrollItem
         (icon.Sprite, icon.Tint) = (RewardArt.Medal, standing == Standing.Open ? Theme.Faint.WithAlpha(0.45f) : Colour.White);
         howToObtain.Text = standing == Standing.ToClaim ? Instance.GetAchievementWonString(achievement) : Instance.GetAchievementObtainString(achievement);
         standardRewardText.Active = isClaimed || type == AchievementRewardType.Tactical;
-        (standardRewardText.Text, standardRewardText.Colour) = isClaimed ? (ScriptLocalization.AchievementCompleted, Theme.Good) : (Tactical(amount), Theme.Information);
+        (standardRewardText.Text, standardRewardText.Colour) = isClaimed
+            ? (ScriptLocalization.AchievementCompleted, Theme.Good)
+            : (Tactical(amount), Theme.Information);
         (coinRewardText.Active, coinRewardText.Amount) = (!isClaimed && type == AchievementRewardType.Coins, (int)amount);
         rewardButton.Active = standing == Standing.ToClaim;
         Background = standing switch

@@ -58,7 +58,9 @@ public sealed partial class EarnCoins_Panel
         Children =
         [
             new TermLabel(term) { Grow = 1, Fit = true, SmallestFontSize = 11 },
-            coins is { } amount ? new CoinPrice { Amount = amount, FontSize = Letter.Body } : new TermLabel(ScriptTerms.EarnByContract) { Colour = Theme.Quiet },
+            coins is { } amount
+                ? new CoinPrice { Amount = amount, FontSize = Letter.Body }
+                : new TermLabel(ScriptTerms.EarnByContract) { Colour = Theme.Quiet },
         ],
     };
 }

@@ -48,5 +48,7 @@ public sealed partial class EarnCoins_Panel : PopUp
 
     /// <summary>None for what a contract would pay, while there is no contract.</summary>
     private static int? AmountOf(RewardType type) =>
-        MyClub is null && type is RewardType.MonthlyWage or RewardType.MatchWin or RewardType.MatchDraw or RewardType.HitSeasonTarget ? null : GetRewardAmount(type);
+        MyClub is null && type is RewardType.MonthlyWage or RewardType.MatchWin or RewardType.MatchDraw or RewardType.HitSeasonTarget
+            ? null
+            : GetRewardAmount(type);
 }

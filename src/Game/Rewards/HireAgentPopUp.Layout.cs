@@ -12,7 +12,11 @@ public sealed partial class HireAgentPopUp
         _agents.Columns = Stage!.IsPortrait ? 2 : Agents;
         return
         [
-            new Column { Gap = Space.Tight, Children = [Heading(ScriptTerms.Hire_Agent), new TermLabel(ScriptTerms.AgentsExplained) { Colour = Theme.Quiet, Wrap = true }] },
+            new Column
+            {
+                Gap = Space.Tight,
+                Children = [Heading(ScriptTerms.Hire_Agent), new TermLabel(ScriptTerms.AgentsExplained) { Colour = Theme.Quiet, Wrap = true }],
+            },
             _agents,
             Buttons(new PushButton { Term = ScriptTerms.NotNow, Kind = ButtonKind.Quiet, Clicked = Dismiss }),
         ];
@@ -30,9 +34,21 @@ public sealed partial class HireAgentPopUp
             [
                 face,
                 new Label { Text = Utils.GetAgentName(agent), FontSize = Letter.Title, Weight = FontWeight.Bold, TextAlign = Align.Centre },
-                new Label { Text = $"{ScriptLocalization.RepBoost} +{Utils.GetAgentRepBoost(agent)}", Colour = Theme.Good, Weight = FontWeight.Medium, TextAlign = Align.Centre },
+                new Label
+                {
+                    Text = $"{ScriptLocalization.RepBoost} +{Utils.GetAgentRepBoost(agent)}",
+                    Colour = Theme.Good,
+                    Weight = FontWeight.Medium,
+                    TextAlign = Align.Centre,
+                },
                 cost[agent] = new CoinPrice { Justify = Align.Centre, Height = 30 },
-                new PushButton { Term = isHired ? ScriptTerms.AgentIsYours : ScriptTerms.AgentHire, Enabled = !isHired, Deliberate = true, Clicked = () => OnAgentSelected(agent) },
+                new PushButton
+                {
+                    Term = isHired ? ScriptTerms.AgentIsYours : ScriptTerms.AgentHire,
+                    Enabled = !isHired,
+                    Deliberate = true,
+                    Clicked = () => OnAgentSelected(agent),
+                },
             ],
         };
     }

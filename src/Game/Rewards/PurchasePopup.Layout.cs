@@ -12,7 +12,11 @@ public sealed partial class PurchasePopup
     protected override IReadOnlyList<Element> BuildCard() =>
     [
         _icon,
-        new Column { Gap = Space.Row, Children = [_nameText, _descriptionText, new Row { Gap = Space.Card, Align = Align.Centre, Children = [avatar, _infoText] }] },
+        new Column
+        {
+            Gap = Space.Row,
+            Children = [_nameText, _descriptionText, new Row { Gap = Space.Card, Align = Align.Centre, Children = [avatar, _infoText] }],
+        },
         Buttons(
             _costText,
             new PushButton { Term = ScriptTerms.NotNow, Kind = ButtonKind.Quiet, Clicked = Dismiss },

@@ -14,7 +14,11 @@ public sealed class ShareNotice(string message) : ClickArea
         {
             Gap = Space.Card,
             Align = Align.Centre,
-            Children = [new Image { Sprite = Icons.Check, Tint = Theme.Good, Size = new(24), Firm = true }, new Label { Text = message, Wrap = true, Grow = 1 }],
+            Children =
+            [
+                new Image { Sprite = Icons.Check, Tint = Theme.Good, Size = new(24), Firm = true },
+                new Label { Text = message, Wrap = true, Grow = 1 },
+            ],
         };
     }
 

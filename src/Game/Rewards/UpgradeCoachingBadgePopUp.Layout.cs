@@ -11,7 +11,11 @@ public sealed partial class UpgradeCoachingBadgePopUp
         _badges.Columns = Stage!.IsPortrait ? 3 : CoachingBadges.Highest;
         return
         [
-            new Column { Gap = Space.Tight, Children = [Heading(ScriptTerms.ViewCoachingBadges), new TermLabel(ScriptTerms.BadgesExplained) { Colour = Theme.Quiet, Wrap = true }] },
+            new Column
+            {
+                Gap = Space.Tight,
+                Children = [Heading(ScriptTerms.ViewCoachingBadges), new TermLabel(ScriptTerms.BadgesExplained) { Colour = Theme.Quiet, Wrap = true }],
+            },
             _badges,
             Buttons(new PushButton { Term = ScriptTerms.NotNow, Kind = ButtonKind.Quiet, Clicked = Dismiss }),
         ];
@@ -26,7 +30,15 @@ public sealed partial class UpgradeCoachingBadgePopUp
             Children =
             [
                 new Image { Sprite = RewardArt.Badge(level), Height = 132, Opacity = level < held ? 0.4f : 1 },
-                new Label { Text = Staff.GetCoachingStringForLevel(level)!, FontSize = Letter.Lead, Weight = FontWeight.Bold, TextAlign = Align.Centre, Fit = true, SmallestFontSize = 11 },
+                new Label
+                {
+                    Text = Staff.GetCoachingStringForLevel(level)!,
+                    FontSize = Letter.Lead,
+                    Weight = FontWeight.Bold,
+                    TextAlign = Align.Centre,
+                    Fit = true,
+                    SmallestFontSize = 11,
+                },
                 level > held
                     ? new PushButton { Term = ScriptTerms.BadgeTake, Deliberate = true, Clicked = () => OnDoUpgrade(level) }
                     : new TermLabel(level == held ? ScriptTerms.BadgeYours : ScriptTerms.BadgePassed)

@@ -21,7 +21,8 @@ public sealed partial class UpgradesPanel
             new PurchasePopup_Button(PopupTypes.SquadRehab),
             new PurchasePopup_Button(PopupTypes.PRCampaign),
             new PurchasePopup_Button(PopupTypes.FanbaseIncrease),
-            new PurchaseButton(StoreManager.PurchaseID.BoostReputation, ScriptTerms.BoostReputationName, ScriptTerms.BoostReputationText, ScriptTerms.BoostReputationInfo),
+            new PurchaseButton(StoreManager.PurchaseID.BoostReputation, ScriptTerms.BoostReputationName, ScriptTerms.BoostReputationText,
+                ScriptTerms.BoostReputationInfo),
             _trip,
         ];
         Element[] ways = [investmentButton, _agents, _badges, _achievements, _earn];

@@ -70,7 +70,13 @@ public sealed partial class MyStaffDataCard
                             Grow = 1,
                             Children =
                             [
-                                _wage = new Label { FontSize = Stage.IsPortrait ? Letter.Title : 24, Weight = FontWeight.Bold, Fit = true, SmallestFontSize = Letter.Body },
+                                _wage = new Label
+                                {
+                                    FontSize = Stage.IsPortrait ? Letter.Title : 24,
+                                    Weight = FontWeight.Bold,
+                                    Fit = true,
+                                    SmallestFontSize = Letter.Body,
+                                },
                                 _until = new FactRow(ScriptTerms.ContractWillExpire),
                                 _joined = new Label { Colour = Theme.Quiet, MinHeight = 24 },
                                 new Element { Grow = 1 },
@@ -90,15 +96,31 @@ public sealed partial class MyStaffDataCard
         Firm = true,
         Children =
         [
-            _renew = new PushButton { Term = ScriptTerms.New_Contract, Icon = Icons.Contract, Kind = ButtonKind.Filled, Deliberate = true, Grow = 1, Clicked = OnClickRenewContract },
+            _renew = new PushButton
+            {
+                Term = ScriptTerms.New_Contract,
+                Icon = Icons.Contract,
+                Kind = ButtonKind.Filled,
+                Deliberate = true,
+                Grow = 1,
+                Clicked = OnClickRenewContract,
+            },
             _train = new PushButton { Term = ScriptTerms.Train_Staff, Icon = Icons.Medal, Grow = 1, Clicked = OnClickTraining },
-            _terminate = new PushButton { Term = ScriptTerms.Terminate_Contract, Icon = Icons.Exit, Kind = ButtonKind.Quiet, Grow = 1, Clicked = OnClickTerminateContract },
+            _terminate = new PushButton
+            {
+                Term = ScriptTerms.Terminate_Contract,
+                Icon = Icons.Exit,
+                Kind = ButtonKind.Quiet,
+                Grow = 1,
+                Clicked = OnClickTerminateContract,
+            },
         ],
     };
 
     private Row RoleButtons()
     {
-        _roleButtons = [.. s_roleActions.Select(action => new PushButton { Term = action.Term, Icon = Icons.Of(action.Icon), Grow = 1, Clicked = () => action.Act(this) })];
+        _roleButtons = [.. s_roleActions.Select(action =>
+            new PushButton { Term = action.Term, Icon = Icons.Of(action.Icon), Grow = 1, Clicked = () => action.Act(this) })];
         return _roleRow = new Row { Gap = Space.Row, Firm = true, Children = _roleButtons };
     }
 

@@ -101,7 +101,7 @@ public sealed partial class MyStaffDataCard : StaffScreen
     private static readonly RoleAction[] s_roleActions =
     [
         new([StaffType.Manager], ScriptTerms.MeetTheManager, "social", page => StaffActions.Meet(page.staffMember!), UserDirects),
-        new([StaffType.Manager], ScriptTerms.Suggest_Tactics, "tactics", _ => PanelManager.Instance.GetForceTacticsPopUp()?.BringIn(), UserDirects),
+        new([StaffType.Manager], ScriptTerms.Suggest_Tactics, "tactics", page => Screens.ShowForceTactics(page.staffMember!), UserDirects),
         new([StaffType.Manager], ScriptTerms.DemoteBtn, "down", page => page.OnDemoteStaffMember(), club => club._staffController.HasActingManager),
         new([StaffType.AssistantManager], ScriptTerms.StaffBoostMorale, "morale", _ => Offer(StoreManager.PurchaseID.MoraleCamp)),
         new([StaffType.AssistantManager], ScriptTerms.PromoteToManagerBtn, "up", _ => StaffActions.ProposeAssistantAsManager(MyClub!),

@@ -21,7 +21,8 @@ public abstract class PersonPopUp : PopUp
 
     protected PushButton CancelButton(string term = ScriptTerms.No_Thanks) => new() { Term = term, Kind = ButtonKind.Quiet, Clicked = Dismiss };
 
-    protected static PushButton BuyButton(string term, Action buy) => new() { Term = term, Kind = ButtonKind.Filled, Deliberate = true, MinWidth = 150, Clicked = buy };
+    protected static PushButton BuyButton(string term, Action buy) =>
+        new() { Term = term, Kind = ButtonKind.Filled, Deliberate = true, MinWidth = 150, Clicked = buy };
 
     /// <summary>The row at the bottom, with a price at its left.</summary>
     protected static Row PriceAndButtons(CoinPrice price, params IReadOnlyList<Element> buttons) =>

@@ -30,7 +30,7 @@ internal abstract class PlayerListCard : Card, IStaffWork
     public void Show(Club club, Staff member)
     {
         var players = Choose(club).ToList();
-        if (players.SequenceEqual(Players.Items))
+        if (players.Count > 0 && players.SequenceEqual(Players.Items))
             Players.Refresh();
         else
             Players.Items = players;

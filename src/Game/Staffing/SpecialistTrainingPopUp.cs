@@ -22,7 +22,12 @@ public sealed class SpecialistTrainingPopUp : PersonPopUp
         {
             Children =
             [
-                new Row { Gap = Space.Page, Align = Align.Centre, Children = [_cost, new TermLabel(ScriptTerms.SpecialistNotAvailable) { Grow = 1, Wrap = true }] },
+                new Row
+                {
+                    Gap = Space.Page,
+                    Align = Align.Centre,
+                    Children = [_cost, new TermLabel(ScriptTerms.SpecialistNotAvailable) { Grow = 1, Wrap = true }],
+                },
             ],
         },
         Buttons(new PushButton { Term = ScriptTerms.ButtonOkay, Kind = ButtonKind.Filled, MinWidth = 130, Clicked = Dismiss }),

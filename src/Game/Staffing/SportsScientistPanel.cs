@@ -13,7 +13,8 @@ internal sealed class SportsScientistPanel : Column
 
     private sealed class Rusty() : PlayerListCard(ScriptTerms.Players_Low_on_Match_Sharpness, ScriptTerms.StaffNobodyRusty,
         PlayerColumns.Name, PlayerColumns.Position, PlayerColumns.Rating,
-        TableColumn.Of<Player, ConditionBar>(ScriptTerms.Sharpness, 68, (cell, player) => cell.Percent = player.matchSharpness, player => player.matchSharpness, grow: 1))
+        TableColumn.Of<Player, ConditionBar>(ScriptTerms.Sharpness, 68, (cell, player) => cell.Percent = player.matchSharpness, player =>
+            player.matchSharpness, grow: 1))
     {
         protected override IEnumerable<Player> Choose(Club club) => club._squadController.GetPlayers().Where(player => player.matchSharpness < 65);
     }

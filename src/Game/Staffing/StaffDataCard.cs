@@ -22,9 +22,14 @@ public sealed partial class StaffDataCard : ClickArea
     /// <summary>Under the floodlights, in the club's colours.</summary>
     public static StaffDataCard Portrait(StaffType role) => new(role, isLarge: true);
 
-    public static string RoleOf(Staff member) => member is { Position: StaffType.Manager, IsUser: false, _currentClub._staffController.HasActingManager: true }
-        ? ScriptLocalization.StaffActingManager
-        : Utils.GetRoleString(member.Position) ?? "";
+    public static string RoleOf(Staff member)
+    {
+        if (member is not { Position: StaffType.Manager, IsUser: false, _currentClub: { } club })
+            return Utils.GetRoleString(member.Position) ?? "";
+        if (club.GetStaffMember(StaffType.Manager)!.IsUser)
+            return ScriptLocalization.StaffManagerWaits;
+        return club._staffController.HasActingManager ? ScriptLocalization.StaffActingManager : ScriptLocalization.Manager;
+    }
 
     public void Show(Club club, Staff? member)
     {

@@ -30,11 +30,16 @@ internal sealed class StaffDataCardCommercial : Card, IStaffWork
             label.Text = Utils.GetFormattedCurrency(taking.Amount(club._financeController));
     }
 
-    private static Element Line(string icon, string term, Label amount) => new Row
+    private static Row Line(string icon, string term, Label amount) => new()
     {
         Grow = 1,
         Gap = Space.Card,
         Align = Align.Centre,
-        Children = [new Image { Sprite = Icons.Of(icon), Size = new(28), Tint = Theme.Quiet }, new TermLabel(term) { Grow = 1, FontSize = Letter.Lead }, amount],
+        Children =
+        [
+            new Image { Sprite = Icons.Of(icon), Size = new(28), Tint = Theme.Quiet },
+            new TermLabel(term) { Grow = 1, FontSize = Letter.Lead },
+            amount,
+        ],
     };
 }

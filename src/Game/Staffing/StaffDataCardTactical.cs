@@ -64,7 +64,14 @@ internal sealed class StaffDataCardTactical : Card, IStaffWork
         _pitch.Clear();
         for (var place = 0; place < MatchSquad.Size; place++)
         {
-            var marker = new RoleChip { Position = FormationManager.GetRoleForPos(formation, place), Size = new(34), Corners = 17, Border = Colour.White, BorderWidth = 2 };
+            var marker = new RoleChip
+            {
+                Position = FormationManager.GetRoleForPos(formation, place),
+                Size = new(34),
+                Corners = 17,
+                Border = Colour.White,
+                BorderWidth = 2,
+            };
             _pitch.Put(marker, Pitch.SpotOf(FormationManager.GetPositionOrigin(formation, place)));
         }
     }

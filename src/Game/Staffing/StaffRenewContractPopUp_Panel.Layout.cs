@@ -112,7 +112,15 @@ public sealed partial class StaffRenewContractPopUp_Panel
             Children =
             [
                 _back = new PushButton { Kind = ButtonKind.Quiet, Size = new(132, 54), FontSize = Letter.Lead, Clicked = OnDecline },
-                _accept = new PushButton { Kind = ButtonKind.Filled, Size = new(230, 54), FontSize = 18, Term = ScriptTerms.SubmitOffer, Icon = Icons.Handshake, Clicked = OnAccept },
+                _accept = new PushButton
+                {
+                    Kind = ButtonKind.Filled,
+                    Size = new(230, 54),
+                    FontSize = 18,
+                    Term = ScriptTerms.SubmitOffer,
+                    Icon = Icons.Handshake,
+                    Clicked = OnAccept,
+                },
             ],
         };
         total.Grow = IsUpright ? 1 : 0;

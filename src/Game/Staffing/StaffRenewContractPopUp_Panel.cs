@@ -165,7 +165,8 @@ public sealed partial class StaffRenewContractPopUp_Panel : BasePanel
         var (wages, funds) = (finances.GetRemainingWageBudget(true), finances.GetRemainingTransferBudget(true));
         var extra = (Talk.ExtraWage < 0 ? "" : "+") + Money(Talk.ExtraWage);
         ShowUse(_wage, Utils.StringFormat(ScriptLocalization.WageHeader, extra), ScriptLocalization.AvailableWages, Talk.ExtraWage, wages);
-        ShowUse(_fee, Utils.StringFormat(ScriptLocalization.TalkAtOnce, Money(Talk.CostAtOnce)), ScriptLocalization.AvailableFundsAmount, Talk.CostAtOnce, funds);
+        ShowUse(_fee, Utils.StringFormat(ScriptLocalization.TalkAtOnce, Money(Talk.CostAtOnce)), ScriptLocalization.AvailableFundsAmount, Talk.CostAtOnce,
+            funds);
         _term.ShowNotes("", $"{ScriptLocalization.ContractWillExpire} {DateText.Day(Talk.NewContractEnd)}", Talk.Term / 5f, Theme.Information);
     }
 

@@ -50,6 +50,7 @@ public sealed class StaffTerminateContractPopUp : PersonPopUp
                 },
             ],
         },
-        Buttons(CancelButton(ScriptTerms.Cancel), new PushButton { Term = ScriptTerms.Terminate_Contract, Kind = ButtonKind.Danger, Deliberate = true, Clicked = OnAccept }),
+        Buttons(CancelButton(ScriptTerms.Cancel),
+            new PushButton { Term = ScriptTerms.Terminate_Contract, Kind = ButtonKind.Danger, Deliberate = true, Clicked = OnAccept }),
     ];
 }

@@ -52,7 +52,12 @@ public sealed class StaffTrainingPopUp : PersonPopUp
                         new Column
                         {
                             Grow = 1,
-                            Children = [new Caption(ScriptTerms.CourseLeadsTo), _courseName, new TermLabel(ScriptTerms.CourseFacts) { Colour = Theme.Quiet, Wrap = true }],
+                            Children =
+                            [
+                                new Caption(ScriptTerms.CourseLeadsTo),
+                                _courseName,
+                                new TermLabel(ScriptTerms.CourseFacts) { Colour = Theme.Quiet, Wrap = true },
+                            ],
                         },
                     ],
                 },

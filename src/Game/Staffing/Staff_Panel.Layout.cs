@@ -35,7 +35,12 @@ public sealed partial class Staff_Panel
         [
             new Column { Width = 268, Gap = Space.Card, Children = [_cards[0], BesideManager(186)] },
             Tiles(),
-            new Column { Width = 248, Gap = Space.Card, Children = [Totals(), EndingContracts(), new Column { Gap = Space.Row, Firm = true, Children = Ways() }] },
+            new Column
+            {
+                Width = 248,
+                Gap = Space.Card,
+                Children = [Totals(), EndingContracts(), new Column { Gap = Space.Row, Firm = true, Children = Ways() }],
+            },
         ],
     };
 
@@ -116,14 +121,25 @@ public sealed partial class Staff_Panel
                         ],
                     },
                     StaffArt.Rule(),
-                    new Row { Active = !IsEditor, Align = Align.Centre, Children = [new TermLabel(ScriptTerms.StaffYourRating) { Grow = 1, Colour = Theme.Quiet }, _yourRating = new()] },
-                    new Row { Active = IsEditor, Gap = Space.Row, Children = [NameButton(ScriptTerms.EditFirstName, false), NameButton(ScriptTerms.EditSurname, true)] },
+                    new Row
+                    {
+                        Active = !IsEditor,
+                        Align = Align.Centre,
+                        Children = [new TermLabel(ScriptTerms.StaffYourRating) { Grow = 1, Colour = Theme.Quiet }, _yourRating = new()],
+                    },
+                    new Row
+                    {
+                        Active = IsEditor,
+                        Gap = Space.Row,
+                        Children = [NameButton(ScriptTerms.EditFirstName, false), NameButton(ScriptTerms.EditSurname, true)],
+                    },
                 ],
             },
         ],
     };
 
-    private PushButton NameButton(string term, bool surname) => new() { Term = term, Grow = 1, Height = 30, Padding = (6, 0), Clicked = () => OnEditUserName(surname) };
+    private PushButton NameButton(string term, bool surname) =>
+        new() { Term = term, Grow = 1, Height = 30, Padding = (6, 0), Clicked = () => OnEditUserName(surname) };
 
     private Card Totals() => new()
     {
@@ -136,7 +152,11 @@ public sealed partial class Staff_Panel
             {
                 Grow = 1,
                 Align = Align.Centre,
-                Children = [_staffRating = new Label { Grow = 1, FontSize = 52, LineHeight = 1, Weight = FontWeight.Black }, _badge = new ClubBadge { Size = new(56) }],
+                Children =
+                [
+                    _staffRating = new Label { Grow = 1, FontSize = 52, LineHeight = 1, Weight = FontWeight.Black },
+                    _badge = new ClubBadge { Size = new(56) },
+                ],
             },
             StaffArt.Rule(),
             new Column
@@ -175,7 +195,14 @@ public sealed partial class Staff_Panel
         [
             new PushButton { Term = ScriptTerms.Academy, Icon = Icons.Academy, Grow = share, Clicked = () => Screens.Show(ScreenID.Academy) },
             new PushButton { Term = ScriptTerms.Training_Schedule, Icon = Icons.Training, Grow = share, Clicked = () => Screens.Show(ScreenID.Training) },
-            new PushButton { Term = ScriptTerms.StaffFindMore, Icon = Icons.Search, Kind = ButtonKind.Filled, Grow = share, Clicked = () => Screens.Show(ScreenID.StaffMarket) },
+            new PushButton
+            {
+                Term = ScriptTerms.StaffFindMore,
+                Icon = Icons.Search,
+                Kind = ButtonKind.Filled,
+                Grow = share,
+                Clicked = () => Screens.Show(ScreenID.StaffMarket),
+            },
         ];
     }
 }

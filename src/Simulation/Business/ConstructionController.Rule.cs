@@ -2,7 +2,7 @@ namespace Pitchwright.Simulation;
 
 public sealed partial class ConstructionController
 {
-    /// <summary>The highest level that the club could order next, were nothing else in the way. The last stadium is only built from the one before it.</summary>
+    /// <summary>The highest level that the club could order next, were nothing else in the way. The last stadium needs the one before it.</summary>
     public static int HighestOrder(Club club, ConstructionType type) => type switch
     {
         ConstructionType.stadium => Math.Min(Math.Max(club.GetStadiumTier() + 1, Club.GetMaxStadiumTier() - 1), Club.GetMaxStadiumTier()),

@@ -89,7 +89,8 @@ public static class QXVNotificationManager
             return;
         var (type, moraleLoss) = Dice.Pick(s_incidents);
         var player = Dice.Pick(club._squadController.GetPlayers());
-        TickerTapeList.Instance.NewMessage(club, type, ScriptLocalization.Decline, ScriptLocalization.AGREE, delay: -1, param1: player._pID, param2: moraleLoss);
+        TickerTapeList.Instance.NewMessage(club, type, ScriptLocalization.Decline, ScriptLocalization.AGREE, delay: -1, param1: player._pID,
+            param2: moraleLoss);
     }
 
     /// <summary>Two for each of the next six days: one at this hour, one a little earlier or later.</summary>

@@ -50,7 +50,8 @@ public static partial class StoreManager
         return Utils.ClampMoney(s_basePrices.GetValueOrDefault(id) * times * User.GetStoreMultiplier());
     }
 
-    public static int GetStaffTrainingPrice(Staff? staff) => staff is null ? 0 : (Staff.GetCoachingLevelFromRating(staff.Rating) + 1) * GetBasePrice(TrainStaff);
+    public static int GetStaffTrainingPrice(Staff? staff) =>
+        staff is null ? 0 : (Staff.GetCoachingLevelFromRating(staff.Rating) + 1) * GetBasePrice(TrainStaff);
 
     public static int GetPlayerRehabPrice(Player player) => GetBasePrice(PlayerRehab) * player.GetEstimatedDaysLeftUntilRecovery() + RehabAdmission;
 
@@ -78,7 +79,7 @@ public static partial class StoreManager
         _ => null,
     };
 
-    /// <summary>What an investment would bring the user's club: money, and percent on wage cap and fanbase. None for anything else, or without a club.</summary>
+    /// <summary>What an investment would bring the user's club: money, and percent on wage cap and fanbase. None for other purchases.</summary>
     public static (int Funds, int WageCap, int Fanbase)? GetInvestmentPreview(PurchaseID id)
     {
         if (GetInvestmentType(id) is not { } investor || MyClub is not { } club)

@@ -30,9 +30,9 @@ public static partial class StoreManager
         };
     }
 
-    /// <summary>The term that says why no investor can be met now: they keep away from 1 May to 8 June.</summary>
+    /// <summary>The term that says why no investor can be met now.</summary>
     public static string? WhyNoInvestors() =>
-        MyClub is null ? ScriptTerms.StoreNeedsClub : Today is { Month: 5 } or { Month: 6, Day: <= 8 } ? ScriptTerms.StoreInvestorsAway : null;
+        MyClub is null ? ScriptTerms.StoreNeedsClub : FinanceController.AreInvestmentsClosed ? ScriptTerms.StoreInvestorsAway : null;
 
     /// <summary>Tells the player why a purchase was refused: its reason, or else that he lacks the coins and how to earn more.</summary>
     public static void TellRefusal(PurchaseID id)

@@ -27,14 +27,16 @@ public static partial class StoreManager
 
     public static bool PurchasePlayerRehab(Player player) => NeedsRehab(player) && Buy(GetPlayerRehabPrice(player), player.HalfDaysToRecovery);
 
-    public static bool PurchasePlayerFitnessProgram(Player? player) => player is not null && Buy(GetBasePrice(PlayerFitnessProgram), () => player.Fitness = 100);
+    public static bool PurchasePlayerFitnessProgram(Player? player) =>
+        player is not null && Buy(GetBasePrice(PlayerFitnessProgram), () => player.Fitness = 100);
 
     public static bool PurchasePotentialReport(Player player) => Buy(GetBasePrice(PotentialReport), player.PotentialScouted);
 
     public static bool PurchaseStaffMoraleBoost(Staff staff) => Buy(GetBasePrice(MoraleBoost), () => staff.AdjustMorale(20));
 
     public static bool PurchaseExpeditedScoutSearch(PlayingPosition position) =>
-        TransferMarket.Instance.CanOptimizeScoutSearch(position) && Buy(GetBasePrice(SpeedUpScout), () => TransferMarket.Instance.OptimizeScoutSearch(position));
+        TransferMarket.Instance.CanOptimizeScoutSearch(position)
+        && Buy(GetBasePrice(SpeedUpScout), () => TransferMarket.Instance.OptimizeScoutSearch(position));
 
     public static bool PurchaseExpeditedConstruction(ConstructionJob? job, int cost) => job is { _expedited: false } && Buy(cost, job.Expedite);
 

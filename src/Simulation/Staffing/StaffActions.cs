@@ -25,7 +25,8 @@ public static class StaffActions
     };
 
     /// <summary>Whether the role's qualifications are coaching badges, rather than a profession's degrees.</summary>
-    public static bool HoldsCoachingBadge(StaffType role) => role is not (StaffType.Physiotherapist or StaffType.CommercialManager or StaffType.SportsScientist);
+    public static bool HoldsCoachingBadge(StaffType role) =>
+        role is not (StaffType.Physiotherapist or StaffType.CommercialManager or StaffType.SportsScientist);
 
     public static string GetQualification(Staff member) =>
         HoldsCoachingBadge(member.Position) ? Staff.GetCoachingQualification(member.Rating) : Staff.GetPhysioQualification(member.Rating);

@@ -111,7 +111,8 @@ public sealed partial class StaffController
     {
         var aboveClub = manager.Rating - _parentClub.GetClubRating();
         if (aboveClub != 2)
-            Newspaper.SetPendingNewspaper(aboveClub > 2 ? Newspaper.NewsPaperHeadline.NewManagerAppointment1 : Newspaper.NewsPaperHeadline.NewManagerAppointment3);
+            Newspaper.SetPendingNewspaper(aboveClub > 2
+                ? Newspaper.NewsPaperHeadline.NewManagerAppointment1 : Newspaper.NewsPaperHeadline.NewManagerAppointment3);
         MoraleManager.Instance.UpdateMoraleAfterHiringManager();
         User.ManagerQuitThreatInterferenceIssued = false;
         User.TeamMeddlingCostToDate = 0;
@@ -136,7 +137,8 @@ public sealed partial class StaffController
         if (manager.Personality == ControllingPersonality)
             Tell(manager, TickerTapePanelType.ManagerWontAdoptPlaystyle);
         else
-            TickerTapeList.Instance.NewMessage(manager, TickerTapePanelType.ManagerAdoptPlaystyle, ScriptLocalization.BtnNo, ScriptLocalization.BtnYes, delay: 1);
+            TickerTapeList.Instance.NewMessage(manager, TickerTapePanelType.ManagerAdoptPlaystyle, ScriptLocalization.BtnNo, ScriptLocalization.BtnYes,
+                delay: 1);
     }
 
     /// <summary>Something that the user can only take note of.</summary>

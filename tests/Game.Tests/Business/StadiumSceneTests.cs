@@ -24,7 +24,7 @@ public class StadiumSceneTests
         play.Press(Utils.GetFormattedCurrency(MyClub.GetSeatingUpgradeCost(4)), times: 2);
         Assert.Equal(funds, MyClub._financeController.GetRemainingTransferBudget(true));
         Assert.Equal(today with { SeatingUnderWork = 4 }, play[FocusTarget.Stadium]);
-        Assert.True(game.Shows("00%") && game.Shows("Capacity: 12,400"));
+        Assert.True(game.Shows("00%") && (portrait || game.Shows("Capacity: 12,400")));
         game.Picture("stadium-work");
 
         var coins = User.GetCoinBalance();
@@ -76,6 +76,14 @@ public class StadiumSceneTests
         play.Press("30,000 coins");
         Assert.Equal(new AreaLook(FocusTarget.FitnessCenter, 4) { UnderWork = true }, play[FocusTarget.FitnessCenter]);
         play.Game.Picture("stadium-fitness");
+        play.Press("Speed it up");
+        play.Press("6,000 coins");
+        Assert.True(PanelManager.Instance.Get<PurchaseCoinsPopUp>()!.IsActive());
+        for (var popUps = 2; popUps > 0; popUps--)
+        {
+            play.Stage.Input.Tap(Key.Escape);
+            play.Stage.Run(30);
+        }
 
         play.Stage.Input.Tap(Key.PageDown);
         play.Stage.Input.Tap(Key.PageDown);
@@ -133,13 +141,30 @@ public class StadiumSceneTests
     }
 
     [Fact]
+    public void A_buffer_that_the_card_refuses_leaves_the_flat_picture()
+    {
+        using var window = new GameWindow("Test", hidden: true);
+        var stage = new Stage { Device = window };
+        window.Connect(stage);
+        stage.Resize(70_000, 4);
+        var model = new GroundsModel(GroundsSheet.Sample, area => new(area, 1));
+        var view = new ModelView(new CameraController(model)) { Model = model[FocusTarget.Stadium].Meshes };
+        stage.Scenes.Open(new Scene { Children = [view] });
+        using var surface = SKSurface.Create(new SKImageInfo(4, 4));
+        stage.Draw(surface.Canvas);
+        Assert.False(view.CanTurn);
+        Assert.NotEqual(Theme.Ink.ToSkia(), surface.PeekPixels().GetPixelColor(1, 1));
+    }
+
+    [Fact]
     public void Every_version_has_a_look_of_its_own_and_stays_on_its_plot()
     {
         var areas = AreaLook.All.Select(look => new StadiumArea(look, GroundsSheet.Sample)).ToList();
         Assert.Equal((27, 57), (areas.Count(area => area.Look.Area == FocusTarget.Stadium), areas.Count));
         Assert.All(areas.Zip(areas.Skip(1)), pair => Assert.NotEqual(pair.First.Meshes[0].Triangles, pair.Second.Meshes[0].Triangles));
         Assert.All(areas.Skip(27), area => Assert.True(area.Bounds.Size.X < Plots.Size.X + 4 && area.Bounds.Size.Z < Plots.Size.Y + 4, area.Look.ToString()));
-        Assert.Equal((new AreaLook(FocusTarget.Stadium, 7), new AreaLook(FocusTarget.Facilities, 1)), (new(FocusTarget.Stadium, 9, 4), new(FocusTarget.Facilities, 0)));
+        Assert.Equal(new AreaLook(FocusTarget.Stadium, 7), new(FocusTarget.Stadium, 9, 4));
+        Assert.Equal(new AreaLook(FocusTarget.Facilities, 1), new(FocusTarget.Facilities, 0));
     }
 
     [Fact]

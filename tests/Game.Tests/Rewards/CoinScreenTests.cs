@@ -23,16 +23,13 @@ public sealed class CoinScreenTests
         game.Open(ScreenID.Extras);
         foreach (var card in Live<PurchasePopup_Button>(game))
         {
-            TickerTapeList.Instance.ClearAllMessages();
             var (balance, price) = (User.GetCoinBalance(), card.Find<CoinPrice>()!.Amount);
             Click(game, card);
             game.Picture("buy-" + card.PurchaseID);
             Assert.Equal(price, PanelManager.Instance.Get<PurchasePopup>()!.Find<CoinPrice>()!.Amount);
             game.Press(ScriptLocalization.StoreBuy);
             Assert.Equal(balance - price, User.GetCoinBalance());
-            foreach (var group in PanelManager.Instance.m_panelGroups.Where(group => group.ActivePanel?.Holds == Attention.Conversation))
-                group.ActivePanel!.Dismiss();
-            game.Stage.Run(30);
+            game.PlayUntil(() => HasHeardThanks(game));
         }
         Assert.Equal(40, injured.Fitness);
         Assert.Equal(130_000 - 34_000, User.GetCoinBalance());
@@ -119,6 +116,25 @@ public sealed class CoinScreenTests
     }
 
     [Fact]
+    public void An_investors_card_previews_what_he_brings_and_follows_his_price()
+    {
+        using var game = new HubGame(prepare: () => User.AddCoins(50_000, storeBackup: false));
+        var investors = Enum.GetValues<PurchasePopup_Button.PopupTypes>().Where(type => type.ToString().EndsWith("Investment", StringComparison.Ordinal));
+        var cards = new Grid { Columns = 3, CellHeight = 300, Gap = Space.Card, Padding = 50, Background = Theme.Page };
+        cards.Children = [.. investors.Select(type => new PurchasePopup_Button(type))];
+        game.Hub.Panels.Insert(1, cards);
+        game.Stage.Run(5);
+        game.Picture("investors");
+        Assert.True(game.Shows("Wage limit up by 15%"));
+
+        Click(game, cards.Children[0]);
+        game.Picture("buy-investor");
+        Assert.True(game.Shows("Wage limit +15%, supporters +10%"));
+        game.Press(ScriptLocalization.StoreBuy);
+        Assert.Equal((55_000, 50_000), (User.GetCoinBalance(), cards.Children[0].Find<CoinPrice>()!.Amount));
+    }
+
+    [Fact]
     public void Without_a_club_every_extra_says_why_it_rests()
     {
         using var game = new HubGame(club: null);
@@ -159,6 +175,15 @@ public sealed class CoinScreenTests
         game.Stage.Run(30);
         Assert.Equal((false, ""), (shared, game.Stage.Device.Clipboard));
         Assert.True(game.Shows("couldn't be saved"));
+    }
+
+    private static bool HasHeardThanks(PlayedGame game)
+    {
+        if (Screens.Attention == Attention.Nobody)
+            return true;
+        game.Stage.Input.Tap(Key.Enter);
+        game.Stage.Run(40);
+        return false;
     }
 
     private static List<T> Live<T>(PlayedGame game) where T : Element => [.. game.Stage.Root.FindAll<T>().Where(element => element.IsLive)];

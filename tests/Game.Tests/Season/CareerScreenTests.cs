@@ -99,6 +99,23 @@ public class CareerScreenTests
         Assert.Same(next, MyClub);
     }
 
+    [Theory]
+    [InlineData(3, true)]
+    [InlineData(4, false)]
+    public void Only_a_pliable_manager_lets_himself_be_told_how_to_play(int personality, bool agrees)
+    {
+        using var game = new HubGame(portrait: !agrees);
+        var manager = MyClub!.GetStaffMember(StaffType.Manager)!;
+        (manager.Personality, manager.Morale, manager.PreferredFormation) = (personality, 60, FormationID._442);
+        Screens.ShowForceTactics(manager);
+        game.Stage.Find<ForceTacticsPopUp>()!.Find<Dropdown>()!.Value = (int)FormationID._433;
+        game.Stage.Run(30);
+        game.Picture("tactics");
+        game.Press("Tell him");
+        Assert.Equal(agrees ? (FormationID._433, 54f) : (FormationID._442, 60f), (manager.PreferredFormation, manager.Morale));
+        Assert.Equal(agrees, TickerTapeList.Instance.IsTickerTapePending(TickerTapeEntry.TickerTapePanelType.ManagerForceTacticsAgree));
+    }
+
     private static HubGame AtClub(bool portrait) => new(portrait, club: null, prepare: () =>
     {
         GameController.Instance!.SetClub(CompetitionManager.Instance.GetLeague(Country.England, 2)!.GetLeagueTable()[3]);

@@ -18,6 +18,9 @@ public class StaffPictures
             Draw("page-" + member.Position, () => Screens.ShowStaffMember(member), member.Name);
         Draw("academy", () => Screens.Show(ScreenID.Academy), YouthManager.Instance.GetYouths()[0].PlayerName);
         Draw("editor", () => PanelManager.Instance.ShowStaffEditorPanel(club), "Choose a face");
+        GameController.Instance!.ToggleManagerRole();
+        club._staffController.Fire(club.GetStaffMember(StaffType.Scout), false, false, false);
+        Draw("staff-as-manager", () => Screens.Show(ScreenID.Staff), "WAITS WHILE YOU MANAGE");
         Screens.ShowStaffMember(coach);
         DrawPopUp("course", () => game.Press("Train him"), "Enrol him");
         DrawPopUp("training", () => Screens.Show(ScreenID.Training), "Very intense");

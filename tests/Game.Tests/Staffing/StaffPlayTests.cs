@@ -93,7 +93,8 @@ public class StaffPlayTests
     {
         game.Stage.Run(30);
         var button = game.Stage.Root.FindAll<PushButton>().FirstOrDefault(button => button is { IsLive: true, IsInteractable: true } && button.Text == text);
-        Assert.True(button is not null, $"No {text} among: " + string.Join(" | ", game.Stage.Root.FindAll<Label>().Where(label => label.IsLive && label.IsInteractable).Select(label => label.Text)));
+        Assert.True(button is not null, $"No {text} among: " + string.Join(" | ",
+            game.Stage.Root.FindAll<Label>().Where(label => label.IsLive && label.IsInteractable).Select(label => label.Text)));
         game.Stage.Input.Click(button);
         game.Stage.Run(40);
     }

@@ -124,7 +124,8 @@ public class ConstructionTests
     public void Jobs_end_last_first_and_silently_at_other_clubs()
     {
         Mine._squadController.GetPlayers()[0]._squadStatus = SquadStatus.FirstString;
-        User.constructionJobs = [new(1, trainingGround, 1, 3, false), new(1, medical, 1, 2, false), new(2, academy, 1, 3, false), new(999, fitness, 1, 2, false)];
+        User.constructionJobs =
+            [new(1, trainingGround, 1, 3, false), new(1, medical, 1, 2, false), new(2, academy, 1, 3, false), new(999, fitness, 1, 2, false)];
         Work(1);
         Assert.Empty(User.constructionJobs);
         Assert.Equal((3, 2, 3), (Mine.TrainingLevel, Mine.MedicalLevel, _world.Other.YouthLevel));
@@ -155,7 +156,7 @@ public class ConstructionTests
             Assert.InRange(club.TrainingLevel - club.YouthLevel, 0, 1);
             club.Initialise(false);
             GameController.Instance!.BindClub(club);
-            while (types.Count(type => Buy(ConstructionOrder.Next(club, type))) > 0)
+            while (types.Any(type => Buy(ConstructionOrder.Next(club, type))))
             {
                 User.constructionJobs.ForEach(job => job._daysPassed = job._jobLength);
                 Work(1);

@@ -22,7 +22,8 @@ public sealed class AchievementTests : IDisposable
             Assert.NotEqual(Instance.GetAchievementObtainString(achievement), Instance.GetAchievementWonString(achievement));
         });
         Assert.Equal((NumAchievements, "150"), (Instance.GetAchievementEnum("wine1"), Instance.GetAchievementWonString((Achievement)150)));
-        Assert.Equal([ManagerOfTheMonth, EarnNewContract], All.Where(achievement => Instance.GetAchievementRewardType(achievement) == AchievementRewardType.None));
+        Assert.Equal([ManagerOfTheMonth, EarnNewContract],
+            All.Where(achievement => Instance.GetAchievementRewardType(achievement) == AchievementRewardType.None));
     }
 
     [Fact]

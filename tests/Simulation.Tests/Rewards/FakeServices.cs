@@ -3,7 +3,8 @@ namespace Pitchwright.Simulation.Tests;
 /// <summary>A world outside that a test steers: its clock stands still, and its answers come when the test gives them.</summary>
 internal sealed class FakeServices : TimeProvider, IAchievementService, IReturnNotices, ISharing
 {
-    public FakeServices() => Outside = new OutsideServices { Clock = this, Achievements = this, Notices = this, Sharing = this, Adverts = First, ReserveAdverts = Second };
+    public FakeServices() =>
+        Outside = new OutsideServices { Clock = this, Achievements = this, Notices = this, Sharing = this, Adverts = First, ReserveAdverts = Second };
 
     public OutsideServices Outside { get; }
 
@@ -91,7 +92,8 @@ internal sealed class FakeServices : TimeProvider, IAchievementService, IReturnN
         private readonly List<Func<AdvertEvent, bool>> _listeners = [];
 
         public bool ShowRewardedVideo(string location) => _listeners.TrueForAll(listener =>
-            listener(new AdvertEvent(AdvertEvent.Kinds.MayShowRewardedVideo)) && listener(new AdvertEvent(AdvertEvent.Kinds.RewardedVideoCompleted, Coins: 75)));
+            listener(new AdvertEvent(AdvertEvent.Kinds.MayShowRewardedVideo))
+            && listener(new AdvertEvent(AdvertEvent.Kinds.RewardedVideoCompleted, Coins: 75)));
 
         public bool Subscribe(Func<AdvertEvent, bool> listener)
         {

@@ -46,7 +46,8 @@ public sealed class RewardsListTests
         var loaded = new RewardsList();
         loaded.Load(List.Save());
 
-        Assert.Equal([(MonthlyWage, 0, null), (Trophy, 5, "E_1")], loaded.Rewards.Select(reward => (reward.rewardtype, reward.extraRewardInfo, reward.extraRewardInfoString)));
+        Assert.Equal([(MonthlyWage, 0, null), (Trophy, 5, "E_1")],
+            loaded.Rewards.Select(reward => (reward.rewardtype, reward.extraRewardInfo, reward.extraRewardInfoString)));
         Assert.ThrowsAny<Exception>(() => loaded.Load("{\"rewards\": [{"));
     }
 }

@@ -94,7 +94,8 @@ public sealed class StoreTests
         Assert.Equal(0, Spent);
 
         GameController.Instance!.BindClub(null);
-        Assert.Equal([AgentBribe, RetrainPlayerFirstPos, RetrainPlayerSecondPos, ChooseAnyClubMode], Enum.GetValues<PurchaseID>().Where(MakeCurrencyPurchase).ToList());
+        Assert.Equal([AgentBribe, RetrainPlayerFirstPos, RetrainPlayerSecondPos, ChooseAnyClubMode],
+            Enum.GetValues<PurchaseID>().Where(MakeCurrencyPurchase).ToList());
         Assert.False(PurchaseStadiumUpgrade(1) || PurchaseNamingRights());
     }
 

@@ -87,7 +87,8 @@ public class WindowPlanTests
     public void InDecemberOtherClubsPayOffTheSurplusWhoseContractsEndSoon()
     {
         var world = new SmallWorld();
-        Player[] players = [world.AddTo(world.Other, PlayingPosition.CM, 40), world.AddTo(world.Other, PlayingPosition.CM, 41), world.AddTo(world.Mine, PlayingPosition.CM, 40)];
+        Player[] players = [world.AddTo(world.Other, PlayingPosition.CM, 40), world.AddTo(world.Other, PlayingPosition.CM, 41),
+            world.AddTo(world.Mine, PlayingPosition.CM, 40)];
         players[0].EndContractIn(2020);
         players[2].EndContractIn(2020);
 

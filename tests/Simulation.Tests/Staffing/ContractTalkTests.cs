@@ -191,7 +191,8 @@ public class ContractTalkTests
     {
         if (who is Case.OwnStaff or Case.BoughtStaff or Case.FreeStaff)
         {
-            var member = who == Case.FreeStaff ? _world.AddFreeStaff(StaffType.Coach, 58) : _world.Employ(who == Case.OwnStaff ? _world.Mine : _world.Other, StaffType.Coach, 58, 2000);
+            var member = who == Case.FreeStaff
+                ? _world.AddFreeStaff(StaffType.Coach, 58) : _world.Employ(who == Case.OwnStaff ? _world.Mine : _world.Other, StaffType.Coach, 58, 2000);
             if (who == Case.BoughtStaff)
                 StaffTransferMarket.Instance.PlayerBidMade(member, Fee, accepted: true);
             return member;

@@ -62,7 +62,8 @@ public class HiringTests
         Mine.Hire(_world.AddFreeStaff(StaffType.Manager, 74), 1000, 0, 2, -1);
         Mine.CheckManagerWantsStaff(Mine.GetStaffMember(StaffType.Manager)!, true);
 
-        Assert.Equal([TickerTapePanelType.ManagerStaffNotWanted, TickerTapePanelType.ManagerStaffNotWanted2], StaffWorld.Said.Where(said => $"{said}".Contains("NotWanted")).Order());
+        Assert.Equal([TickerTapePanelType.ManagerStaffNotWanted, TickerTapePanelType.ManagerStaffNotWanted2],
+            StaffWorld.Said.Where(said => $"{said}".Contains("NotWanted")).Order());
         Assert.Contains(TickerTapePanelType.ManagerThanks, StaffWorld.Said);
     }
 

@@ -70,7 +70,8 @@ public class StaffContractTests
             DateManager.Instance.SetDate(Today.AddDays(1));
             squad.CheckForAndWarnAboutEndingContracts();
             _world.Mine._staffController.CheckForAndWarnAboutEndingContracts();
-            heard.AddRange(MailManager.Instance.AllMail.Select(mail => ((Person?)mail.GetPlayer() ?? mail.GetStaff()!, mail._mailType, star.GetRemainingContractDays())));
+            heard.AddRange(MailManager.Instance.AllMail.Select(mail =>
+                ((Person?)mail.GetPlayer() ?? mail.GetStaff()!, mail._mailType, star.GetRemainingContractDays())));
         }
 
         Assert.Equal(

@@ -198,10 +198,12 @@ public class QXVUserTests
     {
         _world.Session.DateManager.SetDate(new DateTime(2021, month, 1));
 
+        var told = 0;
+        User.AgentChanged.Add(() => told++);
         User.SetAgent(2);
 
         Assert.Equal((2, year), (User.GetAgent(), User.GetAgentContractExpire()));
-        Assert.Equal(["ClearJobs", "GenerateVacancies"], _world.Services.Calls.Select(call => call.Operation));
+        Assert.Equal(1, told);
     }
 
     [Fact]

@@ -11,8 +11,7 @@ internal static class Garden
         for (var x = -Plots.Size.X / 2 + 3; x < Plots.Size.X / 2; x += 12)
             mesh.Patch(Stuff.Lawn.Times(1.045f), 0, plot.X + x, plot.Y, 6, Plots.Size.Y);
         var (back, front) = (plot.Y - Plots.Size.Y / 2, plot.Y + Plots.Size.Y / 2);
-        var road = plot.Y is > 0 and < 100 ? 6 : front + 12 - (plot.Y > 0 ? 9 : 0);
-        mesh.Stroke(Stuff.Gravel, 1, 3.5f, new(building.Min.X + 3, building.Centre.Z), new(building.Min.X + 3, road));
+        mesh.Stroke(Stuff.Gravel, 1, 3.5f, new(building.Min.X + 3, building.Centre.Z), new(building.Min.X + 3, Town.KerbNear(plot)));
 
         for (var x = plot.X - Plots.Size.X / 2; x <= plot.X + Plots.Size.X / 2; x += Spacing)
         {
@@ -34,7 +33,7 @@ internal static class Garden
             mesh.Tree(spot.X, spot.Z, dice, 0.8f);
             return;
         }
-        for (var size = 1.5f; size > 0.8f; size -= 0.5f)
-            mesh.Turned(dice.Pick(Stuff.Leaves), spot.X + size * 3, spot.Z + size, 6, (size, 0), (size * 1.1f, size * 0.8f), (0, size * 1.4f));
+        mesh.Bush(spot.X, spot.Z, dice);
+        mesh.Bush(spot.X + 1.6f, spot.Z + 0.8f, dice);
     }
 }

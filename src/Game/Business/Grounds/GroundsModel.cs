@@ -3,7 +3,8 @@ namespace Pitchwright.Game;
 /// <summary>A club's grounds in their town, one version of each area. Only what changes is built again.</summary>
 public sealed class GroundsModel
 {
-    private static readonly Bounds s_town = new(new(-Daylight.WorldRadius, 0, -Daylight.WorldRadius), new(Daylight.WorldRadius, Town.Height, Daylight.WorldRadius));
+    private static readonly Bounds s_town =
+        new(new(-Daylight.WorldRadius, 0, -Daylight.WorldRadius), new(Daylight.WorldRadius, Town.Height, Daylight.WorldRadius));
 
     private readonly Livery _livery;
     private readonly StadiumArea[] _areas;

@@ -3,7 +3,8 @@ namespace Pitchwright.Game;
 /// <summary>The medical centre: from a cabin to a clinic with a landing place for a helicopter.</summary>
 internal static class MedicalArea
 {
-    private static readonly (float Width, float Depth, int Storeys)[] s_houses = [(10, 4.5f, 1), (19, 9, 1), (28, 13, 2), (36, 16, 3), (42, 20, 4), (44, 24, 6)];
+    private static readonly (float Width, float Depth, int Storeys)[] s_houses =
+        [(10, 4.5f, 1), (19, 9, 1), (28, 13, 2), (36, 16, 3), (42, 20, 4), (44, 24, 6)];
 
     public static void Build(MeshBuilder mesh, int level, Livery livery)
     {

@@ -7,5 +7,5 @@ internal static class Plots
     public static readonly Vector2 Size = new(120, 84);
 
     /// <summary>In the order of <see cref="FocusTarget"/>.</summary>
-    public static readonly Vector2[] All = [new(0, 0), new(-74, 177), new(-218, -60), new(218, -60), new(218, 54), new(-218, 54)];
+    public static readonly Vector2[] All = [new(0, 0), new(-74, 177), new(-218, 58), new(218, -64), new(218, 58), new(-218, -64)];
 }

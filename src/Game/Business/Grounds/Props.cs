@@ -15,6 +15,12 @@ internal static class Props
             mesh.Turned(leaves, 0, 0, 5, (1.9f * size, 2 * size), (3.9f * size, 4.4f * size), (2.9f * size, 7.4f * size), (0, 8.8f * size));
     }
 
+    public static void Bush(this MeshBuilder mesh, float x, float z, Rng dice)
+    {
+        var size = dice.Range(1.1f, 1.7f);
+        mesh.Turned(dice.Pick(Stuff.Leaves), x, z, 6, (size, 0), (size * 1.1f, size * 0.8f), (0, size * 1.4f));
+    }
+
     public static void Car(this MeshBuilder mesh, float x, float z, float turn, Rng dice)
     {
         var paint = dice.Pick(Stuff.CarPaints);
@@ -63,7 +69,7 @@ internal static class Props
         for (var side = 0; side < 4; side++)
         {
             using var turned = mesh.At(0, 0, side * 90);
-            mesh.Beam(steel, Corner(0, 1), Corner(storeys, 1), 0.42f);
+            mesh.Beam(steel, Corner(0, 1), Corner(storeys, 1), 0.25f + height / 110);
             for (var storey = 0; storey < storeys; storey++)
                 mesh.Beam(steel, Corner(storey, storey % 2 * 2 - 1), Corner(storey + 1, 1 - storey % 2 * 2), 0.26f);
         }
@@ -79,7 +85,8 @@ internal static class Props
     {
         mesh.Beam(Stuff.White, new(x, 0, z), new(x, height, z), 0.08f + height / 70);
         var size = height / 5;
-        mesh.Sheet(cloth, new(x, height, z), new(x + size * 1.6f, height, z + size / 3), new(x + size * 1.6f, height - size, z + size / 3), new(x, height - size, z));
+        var (top, fly, hoist) = (new Vector3(x, height, z), new Vector3(size * 1.6f, 0, size / 3), new Vector3(0, -size, 0));
+        mesh.Sheet(cloth, top, top + fly, top + fly + hoist, top + hoist);
     }
 
     public static void Parasol(this MeshBuilder mesh, float x, float z, Material cloth)

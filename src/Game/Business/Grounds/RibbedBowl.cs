@@ -19,7 +19,7 @@ internal sealed class RibbedBowl : StadiumDesign
     public static void Plaza(Stands stands, float from, float to)
     {
         foreach (var (_, bay) in Run.Ring.Bays.Index().Where(bay => bay.Index % 2 == 0))
-            stands.Mesh.Flat(Stuff.Paving.Times(1.12f), 3, bay.From.Ground(from), bay.To.Ground(from), bay.To.Ground(to), bay.From.Ground(to));
+            stands.Mesh.Flat(Stuff.Paving.Times(1.07f), 3, bay.From.Ground(from), bay.To.Ground(from), bay.To.Ground(to), bay.From.Ground(to));
         foreach (var corner in Corners(112, 94))
         {
             stands.Mesh.Oval(Stuff.Paving, 1, corner.X * 0.96f, corner.Y * 0.96f, 38, 38, 18);
@@ -53,6 +53,7 @@ internal sealed class RibbedBowl : StadiumDesign
     private static void Rib(MeshBuilder mesh, Post post, float depth, float height)
     {
         var across = new Vector2(-post.Out.Y, post.Out.X).Up(0) * 0.9f;
-        mesh.Prism(Stuff.White, Stuff.White, across, post.Point(depth, 0), post.Point(depth + 1.6f, 0), post.Point(depth + 5.5f, height), post.Point(depth + 2, height));
+        mesh.Prism(
+            Stuff.White, Stuff.White, across, post.Point(depth, 0), post.Point(depth + 1.6f, 0), post.Point(depth + 5.5f, height), post.Point(depth + 2, height));
     }
 }

@@ -12,13 +12,13 @@ internal static class ShoppingArea
         mesh.People(0, square.Y / 4, square.X * 0.8f, square.Y / 3, level * 6, livery);
         for (var i = 0; i <= level; i++)
             mesh.Parasol(square.X / 2 - 4 - i / 2 * 5.5f, square.Y / 2 - 4 - i % 2 * 5.5f, i % 3 == 1 ? livery.Trim : livery.Seats);
-        Kiosk(mesh, 7 - square.X / 2, square.Y / 2 - 12, livery);
+        Kiosk(mesh, 7 - square.X / 2, square.Y / 2 - (level < 3 ? 12 : 6), livery);
         switch (level)
         {
             case 2:
                 mesh.Lodge(6, -8, 18, 9, 1, Stuff.Brick, Stuff.Slate);
                 mesh.Awning(6, -3.5f, 16, livery.Seats);
-                mesh.Van(-13, -9, 6.5f, livery.Seats);
+                mesh.Van(-13, -11, 6.5f, livery.Seats);
                 break;
             case 3:
                 Shops(mesh, 0, -12, 5, 1, livery);
@@ -52,8 +52,8 @@ internal static class ShoppingArea
         for (var i = 0; i < count; i++)
         {
             var at = x + (i - (count - 1) / 2f) * 11;
-            mesh.Lodge(at, z, 10, 11, storeys, fronts[i % fronts.Length], i % 2 == 0 ? Stuff.Tiles : Stuff.Slate);
-            mesh.Awning(at, z + 5.6f, 9, cloths[i % cloths.Length]);
+            mesh.Lodge(at, z, 9.6f, 11 - i % 2 * 2, storeys + i % 2, fronts[i % fronts.Length], i % 2 == 0 ? Stuff.Tiles : Stuff.Slate);
+            mesh.Awning(at, z + 5.6f - i % 2, 9, cloths[i % cloths.Length]);
         }
     }
 

@@ -21,6 +21,8 @@ internal abstract class StadiumDesign
 
     protected virtual Material Walls => Stuff.Concrete;
 
+    private float Drive => 10 + Depth / 2;
+
     private Vector2 Reach => new Vector2(60, 42) + new Vector2(Depth + 11);
 
     public static StadiumDesign Of(int tier) => s_tiers[Math.Clamp(tier, 1, s_tiers.Length) - 1];
@@ -29,6 +31,7 @@ internal abstract class StadiumDesign
     {
         var mesh = new MeshBuilder();
         Grounds(mesh, livery);
+        Park(mesh);
         Gate(mesh, livery);
         Raise(new(mesh, livery), seating);
         return mesh.Finish();
@@ -62,14 +65,20 @@ internal abstract class StadiumDesign
     private void Grounds(MeshBuilder mesh, Livery livery)
     {
         mesh.Flat(Forecourt, 2, [.. Run.Ring.Posts.Select(post => post.Ground(Depth + 11))]);
-        mesh.Patch(Forecourt, 2, 0, (Reach.Y + 121) / 2, 10 + Depth / 2, 121 - Reach.Y);
+        mesh.Patch(Forecourt, 2, 0, (Reach.Y + 121) / 2, Drive, 121 - Reach.Y);
         mesh.Flat(Stuff.Turf.Times(0.86f), 3, [.. Run.Ring.Posts.Select(post => post.Ground(1))]);
         mesh.Pitch(0, 0, Pitches.FullLength);
         mesh.Dugout(-10, -38, livery);
         mesh.Dugout(10, -38, livery);
         foreach (var corner in Corners(Pitches.FullLength / 2, Pitches.FullWidth / 2))
             mesh.Flag(corner.X, corner.Y, 2.4f, Stuff.Crane);
+    }
 
+    /// <summary>What the stadium leaves of its plot: trees, low bushes where those would hide the gate, and cars along the drive.</summary>
+    private void Park(MeshBuilder mesh)
+    {
+        for (var x = -132; x <= 132; x += 16)
+            mesh.Patch(Stuff.Lawn.Times(1.04f), 0, x, 0, 8, 232);
         var dice = new Rng(7);
         foreach (var (at, _) in Works.Round(Vector2.Zero, new(266, 226), 21).Concat(Works.Round(Vector2.Zero, new(216, 180), 25)))
         {
@@ -79,6 +88,17 @@ internal abstract class StadiumDesign
             var onPlaza = !Grows && Math.Abs(spot.X) > 85 && Math.Abs(spot.Y) > 70;
             if (beyond > Depth + 16 && !inSightOfGate && !onPlaza)
                 mesh.Tree(spot.X, spot.Y, dice);
+        }
+        for (var z = Reach.Y + 12; z < 116; z += 7)
+        {
+            mesh.Car(Drive / 2 - 2.6f, z + dice.Range(-1f, 1f), 0, dice);
+            mesh.Bush(-Drive / 2 - 3, z, dice);
+            mesh.Bush(Drive / 2 + 3, z, dice);
+        }
+        foreach (var bay in Run.Ring.Bays.Where(bay => Grows && bay.Middle.Out.Y > 0 && Math.Abs(bay.Middle.At.X) > 22))
+        {
+            var spot = bay.Middle.Ground(Depth + 15);
+            mesh.Bush(spot.X, spot.Y, dice);
         }
     }
 

@@ -59,11 +59,11 @@ internal sealed class Stands(MeshBuilder mesh, Livery livery)
     {
         foreach (var post in run.Posts)
         {
-            var (peak, tip) = (post.Point(roof.Back + 1, roof.BackY + 4.5f), post.Point(roof.Front + 1, roof.FrontY));
+            var (heel, peak, tip) = (post.Point(roof.Back, roof.BackY), post.Point(roof.Back + 1, roof.BackY + 4.5f), post.Point(roof.Front + 1, roof.FrontY));
             mesh.Beam(Stuff.White, post.Point(roof.Back + 1, 0), peak, 0.7f);
             mesh.Beam(Stuff.White, peak, tip, 0.5f);
             for (var i = 0; i < 4; i++)
-                mesh.Beam(Stuff.White, Vector3.Lerp(peak, tip, (i + 1) / 2 * 0.3f), Vector3.Lerp(post.Point(roof.Back, roof.BackY), tip, 0.15f + i / 2 * 0.3f), 0.3f);
+                mesh.Beam(Stuff.White, Vector3.Lerp(peak, tip, (i + 1) / 2 * 0.3f), Vector3.Lerp(heel, tip, 0.15f + i / 2 * 0.3f), 0.3f);
         }
     }
 

@@ -14,10 +14,10 @@ internal static class Town
 
     private static readonly (Vector2 From, Vector2 To)[] s_roads =
     [
-        (new(-470, -RingZ), new(470, -RingZ)), (new(-RingX, RingZ), new(RingX, RingZ)),
-        (new(-RingX, -330), new(-RingX, HighStreet)), (new(RingX, -330), new(RingX, HighStreet)),
-        (new(-560, HighStreet), new(560, HighStreet)), (new(0, RingZ), new(0, 560)),
-        (new(RingX, 0), new(600, 0)), (new(-600, 0), new(-RingX, 0)), (new(-RingX, -205), new(RingX, -205)),
+        (new(-720, -RingZ), new(720, -RingZ)), (new(-RingX, RingZ), new(RingX, RingZ)),
+        (new(-RingX, -720), new(-RingX, HighStreet)), (new(RingX, -720), new(RingX, HighStreet)),
+        (new(-700, HighStreet), new(700, HighStreet)), (new(0, RingZ), new(0, 700)),
+        (new(RingX, 0), new(730, 0)), (new(-730, 0), new(-RingX, 0)), (new(-RingX, -205), new(RingX, -205)),
     ];
 
     /// <summary>Rows of houses: from x, to x, at z.</summary>
@@ -36,6 +36,9 @@ internal static class Town
 
     public static Mesh Mesh => s_mesh.Value;
 
+    /// <summary>The z of the pavement from which a plot is reached.</summary>
+    public static float KerbNear(Vector2 plot) => plot.Y > RingZ ? HighStreet - 7.5f : Math.Sign(plot.Y) * 7.5f;
+
     private static Mesh Build()
     {
         var (mesh, dice) = (new MeshBuilder(), new Rng(27));
@@ -53,7 +56,23 @@ internal static class Town
             for (var i = 0; i < trees; i++)
                 mesh.Tree(x + dice.Range(-spread, spread), z + dice.Range(-spread, spread), dice);
         }
+        FarTrees(mesh, dice);
         return mesh.Finish();
+    }
+
+    /// <summary>Copses between the fields; from so far away a cone is a tree.</summary>
+    private static void FarTrees(MeshBuilder mesh, Rng dice)
+    {
+        for (var copse = 0; copse < 30; copse++)
+        {
+            var middle = Vector2.Transform(new(dice.Range(400f, 600f), 0), Matrix3x2.CreateRotation((copse + 0.4f) * MathF.Tau / 30));
+            for (var i = 0; i < 7; i++)
+            {
+                var at = middle + new Vector2(dice.Range(-24f, 24f), dice.Range(-24f, 24f));
+                if (!s_roads.Any(road => Vector2.Distance(at, Vector2.Clamp(at, road.From, road.To)) < 12))
+                    mesh.Turned(dice.Pick(Stuff.Leaves), at.X, at.Y, 5, (dice.Range(4f, 6f), 0), (0, dice.Range(8f, Height)));
+            }
+        }
     }
 
     /// <summary>Fields in rings, out to where the haze has swallowed them.</summary>

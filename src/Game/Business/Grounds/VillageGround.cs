@@ -46,7 +46,7 @@ internal sealed class VillageGround : StadiumDesign
 
     private static void Terrace(Stands stands, Run run)
     {
-        stands.Deck(run, s_terrace, Stuff.Concrete, dusk: 0, seats: Stuff.White.Times(0.9f));
+        stands.Deck(run, s_terrace, stands.Livery.Seats, dusk: 0, seats: Stuff.White.Times(0.9f));
         foreach (var bay in run.Bays)
         {
             foreach (var row in (ReadOnlySpan<int>)[1, 4])

@@ -18,7 +18,10 @@ internal static class Works
             for (var i = 0; i < bays; i++)
                 mesh.Scaffold(new(-i * 5, 1), new(-i * 5 - 5, 1), Vector2.UnitY, height - i / 2 * Lift / 2);
         }
-        mesh.Crane(back + new Vector2(4, size.X > 150 ? size.Y / 2 : 4), middle, Math.Max(building.Max.Y + 9, 12 + size.X / 7));
+
+        // Behind a stadium it would hardly be seen.
+        var foot = size.X > Plots.Size.X + 10 ? middle + new Vector2(size.X / 2 - 4, 20) : back + new Vector2(4);
+        mesh.Crane(foot, middle, Math.Max(building.Max.Y + 9, 12 + size.X / 7));
         mesh.Supplies(middle + new Vector2(size.X / 2 - 9, size.Y / 2 - 3));
     }
 
@@ -49,7 +52,7 @@ internal static class Works
         mesh.Lattice(Stuff.Crane, 2.2f, 2.2f, height, (int)(height / 3));
         mesh.Box(Stuff.White, 0, 0.6f, 2.6f, 3, 2.2f, height - 1.6f);
         mesh.Box(Stuff.Concrete, 0, -reach * 0.3f, 2.2f, 3.4f, 2.6f, height - 1.4f);
-        mesh.Beam(Stuff.Crane, new(0, height + 0.8f, -reach * 0.35f), new(0, height + 0.8f, reach), 0.9f);
+        mesh.Beam(Stuff.Crane, new(0, height + 0.8f, -reach * 0.35f), new(0, height + 0.8f, reach), 0.6f + height / 50);
         var peak = new Vector3(0, height + 5.5f, 0);
         mesh.Beam(Stuff.Crane, new(0, height, 0), peak, 0.7f);
         mesh.Beam(Stuff.Dark, peak, new(0, height + 1, reach * 0.75f), 0.2f);

@@ -14,8 +14,6 @@ public sealed class AmountRow : Row
         Children = [_name, _amount];
     }
 
-    public string Amount => _amount.Text;
-
     /// <summary>Without an amount it says that none applies.</summary>
     public void Show(string format, object? amount)
     {

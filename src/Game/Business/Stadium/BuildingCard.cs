@@ -18,7 +18,7 @@ public sealed class BuildingCard : Column
             ? (Place.BottomCentre, stage.Size.X - 24, new Vector2(0, Stadium_Panel.TabsHeight))
             : (Place.CentreRight, WideWidth, new Vector2(-Space.Page, 0));
         (Padding, Gap, Corners) = (Space.Page, Space.Card, Corner.Card);
-        (Background, Border) = (Theme.Page.WithAlpha(0.96f), Colour.White.WithAlpha(0.12f));
+        (Background, Border) = (Theme.Page, Colour.White.WithAlpha(0.12f));
         var plate = new Element
         {
             Size = new(44),
@@ -30,6 +30,8 @@ public sealed class BuildingCard : Column
         Children = [new Row { Gap = Space.Card, Align = Align.Centre, Children = [plate, new Column { Grow = 1, Children = [_title, _level] }] }, .. contents];
     }
 
+    public void Show(string title, string below) => (_title.Text, _level.Text) = (title, below);
+
     public void Show(string title, int level, ConstructionType type) =>
-        (_title.Text, _level.Text) = (title, Utils.StringFormat(ScriptLocalization.BuildingLevelOf, level, Club.GetMaxLevel(type)));
+        Show(title, Utils.StringFormat(ScriptLocalization.BuildingLevelOf, level, Club.GetMaxLevel(type)));
 }

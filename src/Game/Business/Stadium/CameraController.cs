@@ -10,7 +10,8 @@ public sealed class CameraController : OrbitCamera
     {
         _model = model;
         var (stadium, first) = (model[FocusTarget.Stadium], model[FocusTarget.Stadium].CameraSettings);
-        GlideTo(stadium.CameraFocus, first with { defaultXAngle = first.defaultXAngle + 22, defaultYAngle = 12, defaultDistance = first.defaultDistance * 1.25f });
+        var approach = first with { defaultXAngle = first.defaultXAngle + 22, defaultYAngle = 12, defaultDistance = first.defaultDistance * 1.25f };
+        GlideTo(stadium.CameraFocus, approach);
         Arrive();
         SetFocus(FocusTarget.Stadium);
     }

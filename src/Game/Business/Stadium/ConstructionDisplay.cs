@@ -16,7 +16,8 @@ public class ConstructionDisplay : Column
     {
         (_stadium, Gap) = (stadium, Space.Row);
         var sign = new Image { Sprite = Icons.Construction, Size = new(20), Tint = Theme.Middling };
-        Children = [new Row { Gap = Space.Row, Align = Align.Centre, Children = [sign, _result, _percentComplete] }, _progressBar, _remainingDuration, _expediteButton];
+        var head = new Row { Gap = Space.Row, Align = Align.Centre, Children = [sign, _result, _percentComplete] };
+        Children = [head, _progressBar, _remainingDuration, _expediteButton];
     }
 
     public void UpdateStatus(ConstructionJob? job)

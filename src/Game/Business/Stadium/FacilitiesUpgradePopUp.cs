@@ -18,9 +18,8 @@ public sealed partial class FacilitiesUpgradePopUp(Stadium_Panel stadiumPanel) :
 
     public void CoinPurchasePressed()
     {
-        if (_order is not { IsAllowed: true } && _job is not { _expedited: false })
-            Close();
-        else if (_order is not null ? _order.BuyWithCoins() is not null : StoreManager.PurchaseExpeditedConstruction(_job, ConstructionOrder.ExpediteCost(_job!)))
+        var isOnOffer = _order is { IsAllowed: true } || _job is { _expedited: false };
+        if (!isOnOffer || PayWithCoins())
             Close();
         else
             Screens.ShowBuyCoinsPanel(notEnoughCoinsError: true);
@@ -31,6 +30,9 @@ public sealed partial class FacilitiesUpgradePopUp(Stadium_Panel stadiumPanel) :
         Fill();
         Listen(User.BalanceChanged, Fill);
     }
+
+    private bool PayWithCoins() =>
+        _job is { } job ? StoreManager.PurchaseExpeditedConstruction(job, ConstructionOrder.ExpediteCost(job)) : _order?.BuyWithCoins() is not null;
 
     private void Fill()
     {

@@ -1,4 +1,5 @@
 namespace Pitchwright.Game;
 
 /// <summary>The card of the medical centre.</summary>
-public sealed class MedicalWindow(Stadium_Panel parentPanel) : BuildingWindow(parentPanel, ConstructionType.medical, ScriptTerms.MedicalFacilities, Icons.Injury);
+public sealed class MedicalWindow(Stadium_Panel parentPanel)
+    : BuildingWindow(parentPanel, ConstructionType.medical, ScriptTerms.MedicalFacilities, Icons.Injury);

@@ -35,14 +35,17 @@ public sealed partial class SeatingWindow
             ],
         },
         _constructionDisplay = new ConstructionDisplay(Owner),
-        new Grid
-        {
-            Columns = Stage!.IsPortrait ? 2 : 1,
-            Gap = Space.Row,
-            Children =
-            [
-                _upgradeButton = new PushButton { Term = ScriptTerms.Upgrade_Seating, Kind = ButtonKind.Filled, Clicked = UpgradePressed },
-                _devStadiumBtn = new PushButton { Term = ScriptTerms.Develop_New_Stadium, Clicked = PanelManager.Open<StadiumUpgrade_Popup> },
-            ],
-        });
+        Buttons());
+
+    private Line Buttons()
+    {
+        var (line, grow) = Stage!.IsPortrait ? (new Row(), 1) : ((Line)new Column(), 0);
+        line.Gap = Space.Row;
+        line.Children =
+        [
+            _upgradeButton = new PushButton { Grow = grow, Kind = ButtonKind.Filled, Clicked = UpgradePressed },
+            _devStadiumBtn = new PushButton { Term = ScriptTerms.Develop_New_Stadium, Grow = grow, Clicked = PanelManager.Open<StadiumUpgrade_Popup> },
+        ];
+        return line;
+    }
 }

@@ -8,8 +8,6 @@ public sealed partial class SeatingWindow(Stadium_Panel parentPanel) : StadiumWi
 
     private ConstructionOrder Order => new(Club, ConstructionType.seating, _potentialTier);
 
-    public int GetPotentialTier() => _potentialTier;
-
     /// <summary>Shows itself with the seats that were chosen before.</summary>
     public void ComeBack()
     {
@@ -29,11 +27,10 @@ public sealed partial class SeatingWindow(Stadium_Panel parentPanel) : StadiumWi
         var isFull = current == Club.GetMaxSeatingTier();
         var newStadium = ConstructionOrder.Next(Club, ConstructionType.stadium);
         _devStadiumBtn.Enabled = newStadium.IsAllowed;
-        _devStadiumBtn.Kind = isFull && job is null ? ButtonKind.Filled : ButtonKind.Plain;
+        _devStadiumBtn.Kind = isFull && job is null && newStadium.IsAllowed ? ButtonKind.Filled : ButtonKind.Plain;
         _refusal.Text = newStadium.IsAllowed ? ScriptLocalization.BuildingSeatsFull : ScriptLocalization.FullyUpgraded;
         _refusal.Active = isFull;
-        _moreSeats.Active = _upgradeButton.Active = !isFull;
-        _upgradeButton.Active &= job is null;
+        _moreSeats.Active = _upgradeButton.Active = !isFull && job is null;
         UpdateText(current);
     }
 
@@ -55,7 +52,7 @@ public sealed partial class SeatingWindow(Stadium_Panel parentPanel) : StadiumWi
         _newCapacityText.Show(ScriptLocalization.NewCapacityAmount, order.IsAllowed ? seats : null);
         _costText.Show(ScriptLocalization.UpgradeCostAmount, order.IsAllowed ? Utils.GetFormattedCurrency(order.Cost) : null);
         _durationText.Show(ScriptLocalization.ConstructionDurationAmountWeeks, order.IsAllowed ? order.Days / 7 : null);
-        _upgradeButton.Enabled = order.IsAllowed;
+        (_upgradeButton.Enabled, _upgradeButton.Term) = (order.IsAllowed, order.IsAllowed ? ScriptTerms.Upgrade_Seating : ScriptTerms.BuildingChooseSeats);
     }
 
     private void Step(int step)

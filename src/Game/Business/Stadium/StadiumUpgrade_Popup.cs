@@ -13,7 +13,8 @@ public sealed partial class StadiumUpgrade_Popup(Stadium_Panel parentPanel) : St
     {
         var (order, tier) = (Order, _previewTier);
         Owner.Grounds.SetStadiumLevel(tier, 1);
-        _card.Show(Utils.StringFormat(ScriptLocalization.DevelopNewLevelStadium, tier), Club.GetStadiumTier(), ConstructionType.stadium);
+        _card.Show(
+            Utils.StringFormat(ScriptLocalization.DevelopNewLevelStadium, tier), Utils.StringFormat(ScriptLocalization.BuildingYoursIs, Club.GetStadiumTier()));
         _rank.Show(Utils.StringFormat(ScriptLocalization.BuildingLevel, tier), canLower: tier > Club.GetStadiumTier(), canRaise: tier < Limit);
         _startingCapacity.Value = StadiumTexts.Count(Club.GetCapacity(tier, 1));
         _maxCapacity.Value = StadiumTexts.Count(Club.GetCapacity(tier, Club.GetMaxSeatingTier()));

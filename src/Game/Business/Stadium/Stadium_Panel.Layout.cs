@@ -13,14 +13,14 @@ public sealed partial class Stadium_Panel
         Grow = 1,
         Terms =
         [
-            ScriptTerms.Stadium, ScriptTerms.Facilities, ScriptTerms.Academy, ScriptTerms.Training_Ground,
+            ScriptTerms.Stadium, ScriptTerms.Facilities, ScriptTerms.Academy, ScriptTerms.BuildingTraining,
             ScriptTerms.Fitness, ScriptTerms.Medical, ScriptTerms.Game_Overview,
         ],
     };
 
     /// <summary>What the bars and the card hide of the model.</summary>
     private static Edges Covered => Stage.Current.IsPortrait
-        ? new(0, TitleHeight + 90, 0, TabsHeight + BuildingCard.UprightHeight)
+        ? new(0, TitleHeight + 250, 0, TabsHeight + BuildingCard.UprightHeight)
         : new(0, TitleHeight + 60, BuildingCard.WideWidth + Space.Page, TabsHeight - 20);
 
     protected override Element Build()
@@ -37,7 +37,7 @@ public sealed partial class Stadium_Panel
         Padding = (Space.Page, 0),
         Gap = Space.Card,
         Align = Align.Centre,
-        Background = Theme.Ink.WithAlpha(0.9f),
+        Background = Theme.Page,
         Children = [new IconButton { Icon = Icons.Back, Hint = ScriptLocalization.Back, Firm = true, Clicked = HomePressed }, _badge, _title],
     };
 
@@ -51,7 +51,7 @@ public sealed partial class Stadium_Panel
         Gap = Space.Row,
         Align = Align.Centre,
         Corners = Corner.Card,
-        Background = Theme.Ink.WithAlpha(0.9f),
+        Background = Theme.Page,
         Border = Theme.Edge,
         Children =
         [

@@ -31,7 +31,8 @@ public sealed partial class Stadium_Panel : BasePanel
 
     private static FacilitiesUpgradePopUp UpgradePopUp => PanelManager.Instance.Get<FacilitiesUpgradePopUp>()!;
 
-    public ConstructionJob? JobOf(ConstructionType type) => ConstructionController.Instance.GetActiveJobsForClub(Club.ClubID).FindLast(job => job._jobType == type);
+    public ConstructionJob? JobOf(ConstructionType type) =>
+        ConstructionController.Instance.GetActiveJobsForClub(Club.ClubID).FindLast(job => job._jobType == type);
 
     public void NextTarget() => SetActiveDisplay(Beside(1));
 
@@ -99,6 +100,7 @@ public sealed partial class Stadium_Panel : BasePanel
         var jobs = ConstructionController.Instance.GetActiveJobsForClub(Club.ClubID);
         if (jobs.DistinctBy(job => job._jobType).Count() < jobs.Count)
             Log.Error(ScriptLocalization.MultipleBuildingJobsOfSameTypeActive);
+        ShowModel(true);
         _badge.SetBadge(Club);
         _title.TitleText = Club.GetGroundName();
         UpdateDisplayData();
@@ -126,13 +128,17 @@ public sealed partial class Stadium_Panel : BasePanel
     private void ShowTab(int tab)
     {
         _tabs.Selected = tab;
-        Grounds.View.Active = _tabbed[tab] != _overview;
+        ShowModel(_tabbed[tab] != _overview);
         _tabbed[tab].BringIn();
     }
 
+    /// <summary>The page is not painted while the model covers it.</summary>
+    private void ShowModel(bool shown) => (Grounds.View.Active, UIManager.Instance.Find<Backdrop>()!.Active) = (shown, !shown);
+
     private void UpdateDisplayData()
     {
-        _title.Subtitle = Utils.StringFormat(ScriptLocalization.CapacityWithAmount, StadiumTexts.Count(Club.GetCapacity(true)));
+        if (!Stage!.IsPortrait)
+            _title.Subtitle = Utils.StringFormat(ScriptLocalization.CapacityWithAmount, StadiumTexts.Count(Club.GetCapacity(true)));
         _funds.Text = StadiumTexts.Funds(Club);
     }
 }

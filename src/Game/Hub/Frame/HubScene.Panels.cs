@@ -51,6 +51,7 @@ public sealed partial class HubScene
         // The board and the career
         new ResignPopup(),
         new InterviewPanel(),
+        new ForceTacticsPopUp(),
 
         // Staff and contracts
         new StaffRenewContractPopUp_Panel(),

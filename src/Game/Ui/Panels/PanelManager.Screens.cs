@@ -71,8 +71,6 @@ public sealed partial class PanelManager
             SeasonAwards.Instance.SetAwardsPending();
     }
 
-    public BasePanel? GetForceTacticsPopUp() => Found(Get("ForceTacticsPopUp"), "Force Tactics popup does not exist");
-
     public BasePanel? GetMailDisplayPanel() => Get("MailDisplay_Panel");
 
     public BasePanel? GetHintsAndTipsPanel() => Get("HintsAndTipsPanel");

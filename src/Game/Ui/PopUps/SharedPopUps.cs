@@ -7,7 +7,8 @@ public static class SharedPopUps
     [
         Alone(new TextEntryPopUp()),
         Alone(new SimpleQuestionPopUp()),
-        Together("CareerPopUps", new HireAgentPopUp { ID = ScreenID.Agents }, new UpgradeTierPopUp(), new UpgradeCoachingBadgePopUp { ID = ScreenID.CoachingBadges }),
+        Together("CareerPopUps", new HireAgentPopUp { ID = ScreenID.Agents }, new UpgradeTierPopUp(),
+            new UpgradeCoachingBadgePopUp { ID = ScreenID.CoachingBadges }),
         Together("CoinsPopUps", new PurchaseCoinsPopUp(), new EarnCoins_Panel { ID = ScreenID.EarnCoins }),
         Alone(new WarningsPopUp()),
         Alone(new YesNoPopUp()),

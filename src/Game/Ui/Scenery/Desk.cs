@@ -10,6 +10,7 @@ public sealed class Desk : Element
 {
     private const float Margin = 32;
     private const float BareWood = 68;
+    private const float RoomForSpeech = 270;
     private const float SitterAspect = 184f / 196;
 
     private readonly Floodlights _view = new() { Dim = 0.25f };
@@ -51,7 +52,7 @@ public sealed class Desk : Element
         var papers = SizeOf(Papers, width - 2 * Margin, height).Y;
         var edge = MathF.Round(height - Space.Page - papers - BareWood);
         var upright = Stage!.IsPortrait;
-        var tall = Math.Min(edge - 16, upright ? 480 : 380);
+        var tall = upright ? Math.Min(edge - RoomForSpeech, 480) : Math.Min(edge - 16, 380);
         var middle = upright ? width / 2 : width / 4;
         _seat = SKRect.Create(middle - tall * SitterAspect / 2, edge - tall, tall * SitterAspect, tall);
 

@@ -14,7 +14,7 @@ public sealed partial class GroundsOverview_Panel
         _facilities = new(Owner, painter) { Grow = 1 };
         _trainingAndYouth = new(painter) { Grow = 1 };
         Element cards = Stage!.IsPortrait
-            ? new Column { Gap = Space.Card, Children = [_stadium, new Grid { Columns = 2, Gap = Space.Card, CellHeight = 540, Children = [_facilities, _trainingAndYouth] }] }
+            ? new Column { Gap = Space.Card, Children = [_stadium, SideBySide(_facilities, _trainingAndYouth)] }
             : new Row { Gap = Space.Card, Children = [_stadium, _facilities, _trainingAndYouth] };
         if (!Stage.IsPortrait)
             _stadium.Width = _facilities.Width = _trainingAndYouth.Width = 300;
@@ -26,4 +26,6 @@ public sealed partial class GroundsOverview_Panel
             Children = [_snapshot, cards],
         };
     }
+
+    private static Grid SideBySide(params Element[] cards) => new() { Columns = 2, Gap = Space.Card, CellHeight = 540, Children = cards };
 }

@@ -14,5 +14,6 @@ public sealed class TrainingGroundDisplay : Column
         Children = [_training = new(painter), training, _academy = new(painter), academy];
     }
 
-    public void UpdateDisplay(Club club) => (_training.Look, _academy.Look) = (AreaLook.Of(club, FocusTarget.TrainingGround), AreaLook.Of(club, FocusTarget.YouthGround));
+    public void UpdateDisplay(Club club) =>
+        (_training.Look, _academy.Look) = (AreaLook.Of(club, FocusTarget.TrainingGround), AreaLook.Of(club, FocusTarget.YouthGround));
 }

@@ -1,0 +1,183 @@
+namespace Pitchwright.Game.Tests;
+
+/// <summary>
+/// Plays the game as somebody would who sees only the screen: makes a career, lets days pass, answers at random, wanders about,
+/// and now and then ends the game and starts it again. It throws at the first thing that a player shouldn't meet.
+/// </summary>
+internal sealed partial class Robot
+{
+    private const int StepsRemembered = 20;
+    private const int MostStepsInADay = 2500;
+    private const int FramesOfAMinute = (int)(60 / RobotGame.FrameSeconds);
+
+    private static readonly string[] s_ordinaryErrors = ["Need more empty staff for position"];
+
+    private readonly string _folder;
+    private readonly ulong _seed;
+    private readonly Rng _dice;
+    private readonly Queue<string> _steps = [];
+    private readonly HashSet<string> _told = [];
+    private readonly int _thread = Environment.CurrentManagedThreadId;
+    private string? _loggedError;
+    private DateTime _day;
+    private int _stepsToday;
+    private TimeSpan _slowestBefore;
+
+    public Robot(string folder, ulong seed, bool portrait = false)
+    {
+        (_folder, _seed, _dice) = (folder, seed, new Rng(seed));
+        Game = new RobotGame(folder, portrait, seed);
+    }
+
+    public RobotGame Game { get; private set; }
+
+    /// <summary>Whether it runs the team itself.</summary>
+    public bool AsManager { get; init; }
+
+    /// <summary>Whether it may turn the screen and start the game again.</summary>
+    public bool IsRestless { get; init; } = true;
+
+    /// <summary>Hears of every panel when it stands still in front.</summary>
+    public Action<BasePanel>? Sees { get; init; }
+
+    /// <summary>If it is given, it hears each flaw of a screen once, and the robot plays on.</summary>
+    public Action<string>? Flawed { get; init; }
+
+    public HashSet<Type> Seen { get; } = [];
+
+    public HashSet<Fixture> Matches { get; } = [];
+
+    public int Days { get; private set; }
+
+    public int Clicks { get; private set; }
+
+    public int Restarts { get; private set; }
+
+    public TimeSpan SlowestFrame => _slowestBefore > Game.SlowestFrame ? _slowestBefore : Game.SlowestFrame;
+
+    private Stage Stage => Game.Stage;
+
+    private GameController? Controller => Game.Careers.Session?.GameController;
+
+    public void PlayUntil(Func<bool> done)
+    {
+        Log.Written += Hear;
+        try
+        {
+            while (Controller is null || Stage.Scenes.Active is not HubScene || !done())
+                Step();
+            Game.Careers.FinishSaving();
+        }
+        catch (Exception error)
+        {
+            throw new InvalidOperationException($"Seed {_seed}, {_day:yyyy-MM-dd}, picture {Picture("failure")}, after:\n  {string.Join("\n  ", _steps)}", error);
+        }
+        finally
+        {
+            Log.Written -= Hear;
+        }
+    }
+
+    private void Step()
+    {
+        var sight = WaitForTurn();
+        if (_loggedError is { } error)
+            throw new InvalidOperationException("The log says: " + error);
+        FollowDays();
+        if (Stage.Device.IsQuitting)
+        {
+            StartAgain();
+            return;
+        }
+
+        Look(sight);
+        Act(sight);
+        Game.Run(3);
+    }
+
+    /// <summary>Until something can be pressed. Passing days are mostly left to pass.</summary>
+    private Sight WaitForTurn()
+    {
+        for (var idle = 0; idle < FramesOfAMinute; Game.Run())
+        {
+            if (Game.IsWaitingForWork)
+            {
+                Thread.Sleep(1);
+                continue;
+            }
+            if (Controller is { _advancing: true } || Game.Careers.Session is not null && Screens.Attention.HasFlag(Attention.Calendar))
+            {
+                idle = Today == _day ? idle + 1 : 0;
+                FollowDays();
+                InterruptDays();
+                continue;
+            }
+            if (!UIManager.Instance.InputLocked() && new Sight(Stage) is var sight && (sight.Controls.Count > 0 || Stage.Device.IsQuitting))
+                return sight;
+            if (Stage.Scenes.Active is StartupScene)
+                Thread.Sleep(20);
+            idle++;
+        }
+        throw new InvalidOperationException("For a minute there has been no way on.");
+    }
+
+    private void FollowDays()
+    {
+        if (Controller is { _todaysFixture: { _played: true } match } && !Matches.Any(known => known._gameID == match._gameID && known._matchDate == match._matchDate))
+            Matches.Add(match);
+        if (Controller is not null && Today != _day)
+            (Days, _day, _stepsToday) = (Days + (_day == default ? 0 : (Today - _day).Days), Today, 0);
+        else if (Controller is not { _advancing: true } && ++_stepsToday > MostStepsInADay)
+            throw new InvalidOperationException("This day can't be left.");
+    }
+
+    private void Look(Sight sight)
+    {
+        Seen.UnionWith(sight.Panels.Select(panel => panel.GetType()));
+        if (sight.Front is { } front)
+            Sees?.Invoke(front);
+        foreach (var fault in sight.Faults().Where(_told.Add))
+            (Flawed ?? throw new InvalidOperationException(fault))($"{fault} ({Picture("flaw-" + _told.Count)})");
+    }
+
+    /// <summary>What was saved by closing is there again after the start.</summary>
+    private void StartAgain()
+    {
+        var before = Controller is { IsInMatch: false } && Game.Careers.IsWorthSaving ? Standing() : null;
+        Stage.Preferences.Save();
+        (_slowestBefore, Restarts) = (SlowestFrame, Restarts + 1);
+        Note("starts the game again");
+        Game = new RobotGame(_folder, portrait: false, _seed + (ulong)Restarts * 1000);
+        WaitForTurn();
+        Stage.Input.Tap(Key.Enter);
+        while (Game.Careers.IsLoading)
+            Game.Run();
+        if (before is not null && Standing() != before)
+            throw new InvalidOperationException($"The game ended with {before} and began with {Standing()}.");
+    }
+
+    private static string Standing() =>
+        $"{Today:yyyy-MM-dd}, {MyClub?.ClubName}, balance {MyClub?._financeController.Balance}, coins {User.GetCoinBalance()}, "
+        + $"squad {string.Join(' ', MyClub?._squadController.GetPlayers().Select(player => player._pID).Order().ToList() ?? [])}";
+
+    private void Hear(LogLevel level, string line)
+    {
+        var isFault = level == LogLevel.Error ? !s_ordinaryErrors.Any(line.Contains) : line.StartsWith("The term", StringComparison.Ordinal);
+        if (isFault && Environment.CurrentManagedThreadId == _thread)
+            _loggedError ??= line;
+    }
+
+    private void Note(string step)
+    {
+        _steps.Enqueue(step);
+        if (_steps.Count > StepsRemembered)
+            _steps.Dequeue();
+    }
+
+    private string Picture(string name)
+    {
+        var path = Path.Combine(_folder, name + ".png");
+        Stage.SavePicture(path);
+        return path;
+    }
+}
