@@ -10,6 +10,7 @@ public static class Program
         ["career"] = CareerBench.Run,
         ["newgame"] = NewGameBench.Run,
         ["highlights"] = HighlightsBench.Run,
+        ["inbox"] = InboxBench.Run,
         ["lineups"] = LineUps.Measure,
         ["list"] = ListBench.Run,
         ["play"] = PlayRun.Run,

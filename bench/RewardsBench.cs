@@ -46,7 +46,7 @@ public static class RewardsBench
         }
     }
 
-    private static void OpenHub(Stage stage, Careers careers)
+    internal static void OpenHub(Stage stage, Careers careers)
     {
         var load = careers.NewGame();
         while (!load.IsDone)

@@ -15,7 +15,7 @@ public sealed class AdvanceButton : PushButton
                 Controller.SetClub(null);
                 break;
             case NextStep.ReadMail:
-                Screens.Show(ScreenID.Inbox);
+                Screens.ShowMail(MailManager.Instance.GetMailThatHoldsAdvance()!);
                 break;
             case NextStep.PlayMatch:
                 Controller.Advance();

@@ -5,9 +5,14 @@ public partial interface IPanelManager
 {
     /// <summary>Sounds once, however many mails come together.</summary>
     void PlayNewMailSound();
+
+    /// <summary>Opens the inbox with that mail in the reader.</summary>
+    void ShowMail(Mail mail);
 }
 
 public sealed partial class SilentServices
 {
     void IPanelManager.PlayNewMailSound() => Heard("PlayNewMailSound");
+
+    void IPanelManager.ShowMail(Mail mail) => Heard("ShowMail", mail);
 }

@@ -11,6 +11,8 @@ public sealed partial class HubScene
         // Home, squads and leagues
 
         // Inbox
+        new MailBox_Panel { ID = ScreenID.Inbox },
+        new ManagerAdvice_Panel { ID = ScreenID.SquadReport },
 
         // The board and the career
         new BoardOfDirectorsPanel { ID = ScreenID.Board },
@@ -28,6 +30,12 @@ public sealed partial class HubScene
         .. TransferPanels.Screens(),
 
         // Money
+        new FinancesPanel(),
+        new FinancialBreakdown_Panel(),
+        new BudgetsPanel(),
+        new MatchdayRevenuePanel(),
+        new CommercialSponsorshipPanel(),
+        new StadiumAdvertisingPanel(),
 
         // Coins and honours
         new UpgradesPanel { ID = ScreenID.Extras },
@@ -66,6 +74,10 @@ public sealed partial class HubScene
         .. TransferPanels.PopUps(),
 
         // Money
+        new BudgetIncreasePopUp(),
+        new SetTicketPricePopUp(),
+        new SponsorshipContractPopUp(),
+        new InvestmentPanel { ID = ScreenID.Investors },
 
         // Faces and kits
         new CreateAvatar_Panel(),

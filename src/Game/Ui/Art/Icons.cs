@@ -7,6 +7,11 @@ public static class Icons
 
     public static Sprite Advance => Of("advance");
 
+    public static Sprite AdviceRelease => Of("advice-release");
+    public static Sprite AdviceSell => Of("advice-sell");
+    public static Sprite AdviceStar => Of("advice-star");
+    public static Sprite AdviceUpgrade => Of("advice-upgrade");
+    public static Sprite AdviceWatch => Of("advice-watch");
     public static Sprite Back => Of("back");
 
     public static Sprite Ball => Of("ball");

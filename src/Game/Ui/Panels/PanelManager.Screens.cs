@@ -71,11 +71,11 @@ public sealed partial class PanelManager
             SeasonAwards.Instance.SetAwardsPending();
     }
 
-    public BasePanel? GetMailDisplayPanel() => Get("MailDisplay_Panel");
-
     public BasePanel? GetHintsAndTipsPanel() => Get("HintsAndTipsPanel");
 
     public BasePanel? GetSquadListPanel() => Get("SquadList_Panel", PanelRole.Team);
+
+    public void ShowSquad(Club club) => Edit(GetSquadListPanel(), club, "Squad list does not exist");
 
     public BasePanel? GetSquadListEditorPanel() => Get("SquadList_Panel", PanelRole.Editor);
 

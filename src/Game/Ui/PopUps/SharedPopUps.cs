@@ -5,6 +5,7 @@ public static class SharedPopUps
 {
     public static IEnumerable<PanelGroup> Groups() =>
     [
+        Alone(new NotEnoughFundsPopUp { ID = ScreenID.NotEnoughFunds }),
         Alone(new TextEntryPopUp()),
         Alone(new SimpleQuestionPopUp()),
         Together("CareerPopUps", new HireAgentPopUp { ID = ScreenID.Agents }, new UpgradeTierPopUp(),

@@ -1,0 +1,42 @@
+using System.Globalization;
+
+namespace Pitchwright.Game;
+
+/// <summary>What match days bring: how many would come against how many fit in, what they spend, and the price of a ticket.</summary>
+public sealed partial class MatchdayRevenuePanel() : FinanceTab(ScreenID.MatchDayIncome)
+{
+    private static readonly int s_supportersFace = new AvatarSeed(AvatarSeed.Male, AvatarSeed.Young, 6, 2, 21, 1, 4, AvatarSeed.NoAccessory, 0).Pack();
+
+    protected override void Show(Club club, FinanceController books)
+    {
+        ShowDemand(club);
+        ShowSupporters(club);
+        _ticketPrice.Text = Money((int)FinanceController.GetActualTicketPrice((QXVUser.GatePriceEnum)User.GatePrice));
+        _priceLevel.Term = SetTicketPricePopUp.TermOf(User.GatePrice);
+        (_gateReceipts.Text, _merchandise.Text) = (Money((int)books.GetGateReceiptsPerGame()), Money((int)books.GetMerchRevenuePerGame()));
+        _commercialRevenue.Text = Money(books.GetWeeklyCommercialIncome());
+    }
+
+    private static string Count(int people) => people.ToString("#,0", CultureInfo.InvariantCulture);
+
+    private void ShowDemand(Club club)
+    {
+        var (demand, seats) = (club.GetTicketDemand(), club.GetCapacity(false));
+        _groundName.Text = club.GetGroundName();
+        (_ticketDemand.Text, _capacityText.Text, _shortageSurplus.Text) = (Count(demand), Count(seats), Count(Math.Abs(seats - demand)));
+        (_shortageTitle.Term, _shortageSurplus.Colour) = demand > seats ? (ScriptTerms.MoneyTurnedAway, Theme.Poor) : (ScriptTerms.MoneyEmptySeats, Theme.Text);
+        _demandBar.Show(seats, seats, (Math.Min(demand, seats), Theme.Good), (demand - seats, Theme.Poor));
+    }
+
+    private void ShowSupporters(Club club)
+    {
+        _kit.SetKit(club);
+        _fanbaseEstimate.Text = Count(club.Fanbase);
+        _increaseFanbaseBtn.Active = club.CanIncreaseFanbase();
+        _fansAvatar.SetFromSeed(s_supportersFace);
+        _fansAvatar.SetPlayerClothes(1, Utils.HexToColor(club.Color1), Utils.HexToColor(club.Color1));
+        var trust = (int)User.FansConfidenceInManager;
+        _fansConfidence.Show(trust, trust / 100f, MoneyShades.OfConfidence(trust));
+        _facilitiesLevel.Show(club.FacilitiesLevel, (float)club.FacilitiesLevel / Club.GetMaxFacilityTier(), Theme.Information);
+    }
+}

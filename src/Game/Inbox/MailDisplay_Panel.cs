@@ -1,0 +1,109 @@
+using System.Text.RegularExpressions;
+
+namespace Pitchwright.Game;
+
+/// <summary>The reader: one mail as a letter, with its buttons in sight. Only they decide anything.</summary>
+public sealed partial class MailDisplay_Panel : Column
+{
+    /// <summary>The second half of a double click must not answer the mail that the first has brought up.</summary>
+    private const float PauseAfterDecision = 0.4f;
+
+    private Mail? _mail;
+    private MailLetter? _letter;
+    private bool _hasJustDecided;
+
+    /// <summary>Hears of a mail that has been answered, deleted or put away.</summary>
+    public Action<Mail>? Decided { get; set; }
+
+    /// <summary>The way back to the list, where the reader stands in its place.</summary>
+    public Action? Closed { get => _back.Clicked; set => (_back.Clicked, _back.Active) = (value, value is not null); }
+
+    /// <summary>The one button of a mail that only wants to be put away.</summary>
+    public Button? HarmlessButton => _letter is { Right: null, Left: { IsQuiet: true, Ending: MailEnding.Keep } } ? _leftButton : null;
+
+    public static string SubjectOrStandIn(string subject) => subject.Length > 0 ? subject : ScriptLocalization.MailNoSubject;
+
+    public Mail? GetMail() => _mail;
+
+    public void SetMail(Mail? mail)
+    {
+        (_mail, _letter, Active) = (mail, null, mail is not null);
+        _page.Offset = default;
+        mail?.Open();
+        Refresh();
+    }
+
+    /// <summary>Shows the mail anew if it reads otherwise than it did: its player may have left meanwhile.</summary>
+    public void Refresh()
+    {
+        if (_mail is not { } mail || mail.GetLetter() is var letter && letter == _letter)
+            return;
+
+        _letter = letter;
+        ShowHead(mail, letter);
+        _recipientText.Text = $"{ScriptLocalization.Dear} {User._firstName},";
+        _body.Runs = WithBoldSums(letter.Body);
+        _signoffText.Text = mail._sender ?? "";
+        _recipientText.Active = _signoffText.Active = !letter.IsOver;
+        _cards.Children = [.. CardsOf(mail, letter)];
+        SetButtons(letter);
+    }
+
+    protected override void OnEnabled() => EndPauseSoon();
+
+    private static List<TextRun> WithBoldSums(string text) =>
+    [
+        .. Regex.Split(text, $@"({Regex.Escape(ScriptLocalization.CurrencySymbol)}-?[\d,]*\d)")
+            .Select((piece, i) => new TextRun(piece, Weight: i % 2 == 1 ? FontWeight.Bold : null)),
+    ];
+
+    private static IEnumerable<Element> CardsOf(Mail mail, MailLetter letter) => letter.Layout switch
+    {
+        MailLayout.Player => [CardOfPlayer(mail)],
+        MailLayout.PlayerAndClub => [CardOfPlayer(mail), new ClubMailCard(mail.GetClub()!)],
+        MailLayout.Comparison => [CardOfPlayer(mail), .. Comparison(mail.GetComparedPlayers())],
+        MailLayout.Staff => [new StaffMailDataCard(mail.GetStaff()!)],
+        MailLayout.Sponsor => [new SponsorMailDataCard(letter.SponsorID)],
+        MailLayout.StaffList => mail.GetListedStaff().Select(member => new StaffBtn(member)),
+        _ => [],
+    };
+
+    private static PlayerDataCard CardOfPlayer(Mail mail) =>
+        new(mail.GetPlayer()!) { Clicked = mail.LeadsToPlayer() ? () => Screens.ShowPlayer(mail.GetPlayer()!) : null };
+
+    private void ShowHead(Mail mail, MailLetter letter)
+    {
+        _face.Show(mail);
+        _headerText.Text = SubjectOrStandIn(letter.Subject);
+        _senderText.Text = Utils.StringFormat(ScriptLocalization.MailFromTo, mail._sender ?? "", $"{User._firstName} {User._lastName}");
+        _dateText.Text = DateText.Long(mail._appearDate);
+        var other = mail.GetClub() == MyClub ? null : mail.GetClub();
+        (_club.Active, _club.Hint) = (other is not null, other?.ClubName);
+        _club.Clicked = other is null ? null : () => PanelManager.Instance.ShowSquad(other);
+        _badge.SetBadge(other);
+    }
+
+    private void SetButtons(MailLetter letter)
+    {
+        _squadReportBtn.Active = letter.OffersSquadReport;
+        (_leftButton.Term, _leftButton.Kind) = (letter.Left.Term, letter.Left.IsQuiet ? ButtonKind.Quiet : ButtonKind.Plain);
+        (_rightButton.Active, _rightButton.Term) = (letter.Right is not null, letter.Right?.Term ?? "");
+        _rightButton.Deliberate = !letter.Left.IsQuiet || letter.Right?.Ending == MailEnding.Delete;
+    }
+
+    private void Press(Func<Mail, MailEnding> decide)
+    {
+        if (_mail is not { } mail || _hasJustDecided || decide(mail) == MailEnding.Stay)
+            return;
+
+        _hasJustDecided = true;
+        Decided?.Invoke(mail);
+        EndPauseSoon();
+    }
+
+    private void EndPauseSoon()
+    {
+        if (_hasJustDecided && IsLive)
+            Invoke(() => _hasJustDecided = false, PauseAfterDecision);
+    }
+}

@@ -1,0 +1,82 @@
+using static Pitchwright.Simulation.Mail;
+
+namespace Pitchwright.Simulation;
+
+/// <summary>The answers to mails about the user's own bids, about contracts and about loans.</summary>
+internal static class DealDecisions
+{
+    private const int UsualSigningOnFee = -1;
+
+    public static void ViewPerson(Mail mail)
+    {
+        if (mail.GetPlayer() is { } player)
+            Screens.ShowPlayer(player);
+        else if (mail.GetStaff() is { } member)
+            Screens.ShowStaffMember(member);
+    }
+
+    public static void ViewPhysio(Mail mail)
+    {
+        if ((mail.GetStaff() ?? MyClub?.GetStaffMember(StaffType.Physiotherapist)) is { } physio)
+            Screens.ShowStaffMember(physio);
+    }
+
+    public static void TakeOffShortlist(Mail request) => TransferMarket.Instance.RemoveShortlistedPlayer(request.GetPlayer()!);
+
+    public static void EndBid(Mail mail)
+    {
+        if (mail.GetPlayer() is { } player)
+            TransferMarket.Instance.ClearPlayerBid(player);
+        else if (mail.GetStaff() is { } member)
+            StaffTransferMarket.Instance.ClearPlayerBid(member);
+    }
+
+    public static void BidAgain(Mail answer)
+    {
+        MailManager.Instance.DestroyMail(answer);
+        Screens.OpenBid(answer.GetPlayer()!, answer._value1);
+    }
+
+    public static void MeetTheirPrice(Mail answer) => FeeNegotiation.SendAcceptableOffer(answer.GetPlayer()!, answer._value2, firstBid: false);
+
+    public static void TalkAgain(Mail answer)
+    {
+        MailManager.Instance.DestroyMail(answer);
+        Screens.OpenContractTalks(answer.GetPerson()!);
+    }
+
+    /// <summary>Its values are the wage and the years.</summary>
+    public static void AcceptRenewal(Mail proposal)
+    {
+        if (proposal.GetPlayer() is { } player)
+            StaffRenewContractPopUp.AcceptContractOffer(player, proposal._value1, proposal._value2, UsualSigningOnFee);
+        else
+            StaffRenewContractPopUp.AcceptContractOffer(proposal.GetStaff()!, proposal._value1, proposal._value2, UsualSigningOnFee);
+    }
+
+    public static void RejectRenewal(Mail proposal)
+    {
+        var (player, member) = (proposal.GetPlayer(), proposal.GetStaff());
+        var agent = player is null ? Utils.GetAgentName(member!) : Utils.GetAgentName(player);
+        MailManager.Instance.AddMail(MailType.ContractRenewalRejected, agent, expiry: 14, delay: 1, player: player, staff: member);
+    }
+
+    public static void SignForLife(Mail wish)
+    {
+        var player = wish.GetPlayer()!;
+        player.ContractWage = wish.GetWageForLife()!.Value;
+        player.ExtendContract(YearsOfContractForLife, UsualSigningOnFee);
+    }
+
+    public static void DiscussLoan(Mail enquiry)
+    {
+        if (enquiry.GetClub()!.GetStaffMember(StaffType.Manager) is { } manager)
+            Screens.StartPhoneCall(PhoneCallPopUp.PhoneCallType.NegotateLoan, manager, enquiry.GetPlayer());
+    }
+
+    public static void TakeOnLoan(Mail offer)
+    {
+        if (MyClub is { } club && offer.GetPlayer() is { } player && !player.IsOnLoan())
+            club._squadController.Loan(player, offer._value1);
+    }
+}

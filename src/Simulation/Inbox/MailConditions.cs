@@ -1,0 +1,25 @@
+namespace Pitchwright.Simulation;
+
+/// <summary>What must still be true for a mail to be answered, and which sponsor it is about.</summary>
+internal static class MailConditions
+{
+    public static bool IsAboutOwnPerson(Mail mail) => mail.GetPlayer() is { } player ? Mail.BelongsToMyClub(player) : WorksForMyClub(mail.GetStaff());
+
+    public static bool IsBidForOwnPlayer(Mail mail) => mail.GetClub() is not null && Mail.BelongsToMyClub(mail.GetPlayer());
+
+    public static bool IsApproachForOwnStaff(Mail mail) => mail.GetClub() is not null && WorksForMyClub(mail.GetStaff());
+
+    public static bool IsForOwnClub(Mail mail) => MyClub is { } club && (mail._clubID < 0 || mail._clubID == club.ClubID);
+
+    public static int SponsorOfValue1(Mail mail) => mail._value1;
+
+    public static int SponsorOfValue2(Mail mail) => mail._value2;
+
+    public static int PresentSponsor(Mail mail) => DealOf(mail) is { } deal && BooksOf(mail) is { } books ? books.GetSponsor(deal) : Sponsor.None;
+
+    public static SponsorshipType? DealOf(Mail mail) => (uint)mail._value1 < (uint)SponsorshipType.max ? (SponsorshipType)mail._value1 : null;
+
+    public static FinanceController? BooksOf(Mail mail) => (mail.GetClub() ?? MyClub)?._financeController;
+
+    private static bool WorksForMyClub(Staff? staff) => staff is not null && staff.ClubID == MyClub?.ClubID;
+}

@@ -1,0 +1,93 @@
+using static Pitchwright.Simulation.Mail;
+
+namespace Pitchwright.Simulation;
+
+/// <summary>The answers to the board's budgets, to sponsors and to advertisers.</summary>
+internal static class MoneyDecisions
+{
+    private const int DaysToNextSponsor = 5;
+
+    private static FinanceController Books => MyClub!._financeController;
+
+    public static void ViewAccounts(Mail _) => Screens.Show(ScreenID.Accounts);
+
+    public static void AcceptWageBudget(Mail offer)
+    {
+        if (offer._value3 != 0)
+            Books.AcceptEmergencyWageBudgetIncreaseRequest(offer._value2);
+        else
+            Books.AcceptWageBudgetIncreaseRequest();
+    }
+
+    public static void AcceptAllBudgets(Mail _) => Books.AcceptAllBudgetIncreaseRequest();
+
+    /// <summary>Its values are the deal, the weekly sum and the years.</summary>
+    public static void Renew(Mail offer)
+    {
+        var deal = (SponsorshipType)offer._value1;
+        Sign(offer, MailType.SponsorshipRenewalAgreed, Books.GetSponsor(deal), weekly: offer._value2, years: offer._value3);
+    }
+
+    /// <summary>Its values are the deal, the sponsor, the weekly sum, the years and the offers still to come.</summary>
+    public static void SignSponsor(Mail offer) => Sign(offer, MailType.SponsorshipDealAgreed, offer._value2, weekly: offer._value3, years: offer._value4);
+
+    public static void Haggle(Mail offer) =>
+        Screens.StartPhoneCall(PhoneCallPopUp.PhoneCallType.NegotiateSponsor, offer._value2, offer._value1, offer._value3, offer._value4, offer._value5);
+
+    public static void RejectSponsor(Mail offer) =>
+        Books.CreateSponsorOffer((SponsorshipType)offer._value1, SponsorshipManager.Instance.GetNextRandomSponsor(MyClub!, offer._value2),
+            numOffers: Math.Max(0, offer._value5 - 1), finalOffer: offer._value5 <= 1, DaysToNextSponsor);
+
+    /// <summary>Its values, as those of the offers below, are the sponsor and the sum.</summary>
+    public static void SellBillboard(Mail offer)
+    {
+        Books.UpdateStadiumAdvertiser(offer._value1, offer._value2);
+        SuggestPush(offer);
+    }
+
+    /// <summary>Whoever offered less than a board is worth comes back with a little more.</summary>
+    public static void DeclineBillboard(Mail offer)
+    {
+        if (Books.GetBaseSponsorshipAmount(SponsorshipType.max, false) * 0.05f > offer._value2)
+        {
+            FollowUp(offer, MailType.AdvertisingOfferIncrease, delay: 1, MailAction.Due, offer._value1, (int)(offer._value2 * 105L / 100));
+            Books.UseAdvertisingOffer();
+            return;
+        }
+
+        FollowUp(offer, MailType.AdvertisingOfferNotInterested, delay: 1, MailAction.Attention, offer._value1);
+        SuggestPush(offer);
+    }
+
+    public static void BuyPush(Mail _) => new StadiumAdvertising(MyClub!).BuyPush();
+
+    public static void SellPremiumBoard(Mail offer) => Books.UpdatePremiumStadiumAdvertiser((PremiumAdvertisingType)offer._value3, offer._value1, offer._value2);
+
+    /// <summary>A third of the price is paid at once.</summary>
+    public static void SellName(Mail offer)
+    {
+        Books.UpdateSponsorship(SponsorshipType.NamingRights, offer._value1, expiryYear: offer._value3, offer._value2);
+        Books.RecieveSponshordhipBonus(offer._value2 / 3);
+    }
+
+    private static void Sign(Mail offer, MailType news, int sponsor, int weekly, int years)
+    {
+        var deal = (SponsorshipType)offer._value1;
+        Books.UpdateSponsorship(deal, sponsor, Today.Year + years, weekly);
+        MailManager.Instance.AddMail(news, Books.CommercialManager.Name, expiry: 7, delay: 1, MailAction.Attention, club: MyClub,
+            value1: offer._value1, value2: offer._value2, value3: offer._value3, value4: offer._value4);
+        Books.TellBoardOfDeal(deal, sponsor, weekly);
+    }
+
+    private static void SuggestPush(Mail offer)
+    {
+        if (Books.GetRemaingAdvertisingOffers() == 0 && Books.IsStadiumAdvertisingSlotAvailable())
+            FollowUp(offer, MailType.AdvertisingSpaceAvailable, delay: 2, MailAction.Attention, StoreManager.GetBasePrice(StoreManager.PurchaseID.StadiumAdvertisingPush));
+    }
+
+    private static void FollowUp(Mail offer, MailType type, int delay, int action, int value1, int value2 = 0)
+    {
+        var writer = offer.GetStaff() ?? Books.CommercialManager;
+        MailManager.Instance.AddMail(type, writer.Name, expiry: 7, delay, action, staff: writer, club: MyClub, value1: value1, value2: value2);
+    }
+}

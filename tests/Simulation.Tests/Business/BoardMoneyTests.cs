@@ -1,0 +1,131 @@
+using static Pitchwright.Simulation.FinanceController;
+using static Pitchwright.Simulation.Mail;
+
+namespace Pitchwright.Simulation.Tests;
+
+public class BoardMoneyTests
+{
+    private readonly SmallWorld _world = new();
+
+    public BoardMoneyTests()
+    {
+        DateManager.Instance.SetDate(new DateTime(2019, 8, 1));
+        Books.InitialTransferBudget = Books.TransferBudget = 3_000_000;
+        _world.Mine.ExpectedRank = 12;
+    }
+
+    private static Mail Answer => MailManager.Instance.GetMail(false)[^1];
+
+    private FinanceController Books => _world.Mine._financeController;
+
+    [Fact]
+    public void Three_wage_offers_a_season_each_take_what_they_name()
+    {
+        for (var request = 0; request < 3; request++)
+        {
+            var (wages, funds) = (Books.GetTotalWageBudget(), Books.TransferBudget);
+            Books.RequestWageBudgetIncrease();
+            var offer = Answer;
+            offer.OnAccept();
+            Assert.True(offer._value2 > 0);
+            Assert.Equal((offer._value1, offer._value2, offer._value2), (Books.GetWeeklyWageBudget(), funds - Books.TransferBudget, Books.GetTotalWageBudget() - wages));
+        }
+
+        Books.RequestWageBudgetIncrease();
+        Books.RequestAllBudgetsIncrease();
+        Assert.Equal([MailType.BudgetIncreaseRequestRefused, MailType.BudgetIncreaseRequestRefused], _world.Mails);
+    }
+
+    [Theory]
+    [InlineData(22, 7, MailType.BudgetIncreaseRequestRefused, 0)]
+    [InlineData(18, 7, MailType.WageBudgetIncreaseRequest, 1)]
+    [InlineData(22, 8, MailType.WageBudgetIncreaseRequest, 0)]
+    public void Until_the_seventh_of_June_only_a_thin_squad_gets_help(int squad, int day, MailType answer, int emergency)
+    {
+        var books = new SmallWorld(squad).Mine._financeController;
+        books.TransferBudget = 3_000_000;
+        DateManager.Instance.SetDate(new DateTime(2020, 6, day));
+        books.RequestWageBudgetIncrease();
+        Assert.Equal((answer, emergency), (Answer._mailType, Answer._value3));
+    }
+
+    [Fact]
+    public void Higher_budgets_cost_a_higher_target()
+    {
+        Books.RequestAllBudgetsIncrease();
+        var offer = Answer;
+        offer.OnAccept();
+        Assert.Equal((offer._value1, offer._value2, offer._value3), (Books.GetInitialWeeklyWageBudget(), Books.TransferBudget, (int)_world.Mine.GetExpectedFinish()));
+        Assert.True(_world.Mine.ExpectedRank < 12 && Books.TransferBudget > 3_000_000);
+    }
+
+    [Theory]
+    [InlineData(InvestmentType.Billionaire, 8_000_000, "40%")]
+    [InlineData(InvestmentType.Global, 1_000_000, "30%")]
+    [InlineData(InvestmentType.Local, 1_600_000, "25%")]
+    [InlineData(InvestmentType.Supporters, 2_400_000, "25%")]
+    [InlineData(InvestmentType.Celebrity, 4_000_000, "25%")]
+    [InlineData(InvestmentType.MultiMillionaire, 3_000_000, "35%")]
+    public void An_investment_reaches_the_balance_once_at_the_close_of_the_week(InvestmentType type, int sum, string cap)
+    {
+        Books.GetInvestmentIncrease(type, out _, out var announced, out _);
+        Books.ClubInvestment(type);
+        Assert.Equal((sum, 0, 3_000_000 + sum, cap), (announced, Books.Balance, Books.TransferBudget, Books.GetWageCapMultiplierText()));
+        Assert.Equal("DoNotifiedSave", _world.Services.Calls[^1].Operation);
+
+        Books.UpdateWeeklyFinances();
+        Assert.Equal((sum, Books.GetLastWeekNet()), (Books._netOtherIncome, Books.Balance));
+    }
+
+    [Theory]
+    [InlineData(6, 8, 0, 0, InvestmentType.Local, InvestmentLock.SeasonsEnd)]
+    [InlineData(6, 9, 5, 0, InvestmentType.Local, InvestmentLock.None)]
+    [InlineData(6, 9, 5, 0, InvestmentType.Global, InvestmentLock.WageCapReached)]
+    [InlineData(6, 9, 4, 500_000_000, InvestmentType.Billionaire, InvestmentLock.None)]
+    [InlineData(6, 9, 4, 500_000_001, InvestmentType.Billionaire, InvestmentLock.RichEnough)]
+    public void Investors_keep_away_for_a_reason(int month, int day, int billionaires, int balance, InvestmentType type, InvestmentLock reason)
+    {
+        DateManager.Instance.SetDate(new DateTime(2020, month, day));
+        (_world.User.BillionaireInvestmentsThisSeason, Books.Balance) = (billionaires, balance);
+        Assert.Equal(reason, GetInvestmentLock(type));
+    }
+
+    [Fact]
+    public void Money_moves_between_the_wage_bill_and_the_cap_and_none_is_lost()
+    {
+        var total = Books.GetTotalAnnualBudget();
+        Assert.Equal((5, 125_000), (Repeat(Books.MoveToWageBudget, BudgetMove.WageCapReached), Books.GetWeeklyWageBudget()));
+        Assert.Equal((20, 25_000), (Repeat(Books.MoveToAvailableFunds, BudgetMove.WagesNeedIt), Books.GetWeeklyWageBudget()));
+        Assert.Equal(total, Books.GetTotalAnnualBudget());
+
+        Books.TransferBudget = Books.GetBudgetMoveAmount();
+        Assert.Equal(BudgetMove.NotEnoughFunds, Books.MoveToWageBudget());
+
+        static int Repeat(Func<BudgetMove> move, BudgetMove end) => Enumerable.Range(0, 99).First(_ => move() == end);
+    }
+
+    [Fact]
+    public void The_board_covers_one_budget_from_the_other()
+    {
+        Books.SpendDevFunds(3_100_000);
+        Assert.False(Books.ForceWageBudgetIncreaseWhenOverBudget());
+        Assert.True(Books.ForceTransferBudgetIncreaseWhenOverBudget());
+        Assert.Equal((0, -100_000), (Books.GetRemainingTransferBudget(true), Books._netWageChanges));
+    }
+
+    [Fact]
+    public void Thrifty_owners_cut_a_fifth_of_the_wages_and_no_more_than_is_free_of_the_funds()
+    {
+        Assert.Equal(2_500_000, Books.NewBoardInvestmentReduction());
+        Assert.Equal((-1_040_000, 0), (Books._netWageChanges, Books.GetRemainingTransferBudget(true)));
+    }
+
+    [Fact]
+    public void The_dearest_ticket_costs_the_fans_trust_once()
+    {
+        _world.User.FansConfidenceInYou = 60;
+        Books.SetTicketPrice(QXVUser.GatePriceEnum.VeryHigh);
+        Books.SetTicketPrice(QXVUser.GatePriceEnum.VeryHigh);
+        Assert.Equal(40, _world.User.FansConfidenceInYou);
+    }
+}

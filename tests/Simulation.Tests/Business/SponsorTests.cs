@@ -1,0 +1,151 @@
+using static Pitchwright.Simulation.Mail;
+
+namespace Pitchwright.Simulation.Tests;
+
+public class SponsorTests
+{
+    private readonly SmallWorld _world = new();
+
+    private static MailManager Inbox => MailManager.Instance;
+
+    private FinanceController Books => _world.Mine._financeController;
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Three_seasons_of_offers_keep_their_days_and_lose_no_money(bool accepts)
+    {
+        var (answered, signedFor, booked) = (new List<Mail>(), 0L, 0L);
+        Books.SetSponsorsForNewManager();
+        for (var day = 0; day < 3 * 365 + 90; day++)
+        {
+            if (Today is { Month: 6, Day: 7 })
+                Books.StartSeasonSponsorship();
+            while (Inbox.GetMail(true) is [var mail, ..])
+            {
+                answered.Add(mail);
+                signedFor += Answer(mail, accepts);
+            }
+
+            if (DateManager.Instance.IsWeeklyProcessDay())
+                booked += CloseWeek();
+            NextDay();
+        }
+
+        Assert.Equal(signedFor, booked + Books._twSponsorshipIncome);
+        Assert.Equal(accepts, signedFor > 0);
+        Assert.Equal([(6, 23)], DaysOf(MailType.SponsorRenewal));
+        Assert.Equal(accepts ? [] : [(6, 30)], DaysOf(MailType.SponsorshipExpired));
+        Assert.Equal(Count(MailType.SponsorshipExpired), Count(MailType.SponsorOfferFinal));
+        Assert.DoesNotContain(Sponsor.None, Books.sponsorshipIds[..5]);
+
+        int Count(MailType type) => answered.Count(mail => mail._mailType == type);
+        List<(int, int)> DaysOf(MailType type) =>
+            [.. answered.Where(mail => mail._mailType == type).Select(mail => (mail._appearDate.Month, mail._appearDate.Day)).Distinct()];
+    }
+
+    [Theory]
+    [InlineData(5, 1100)]
+    [InlineData(11, 800)]
+    [InlineData(12, null)]
+    public void A_sponsor_renews_as_the_table_says(int rank, int? weekly)
+    {
+        Books.UpdateSponsorship(SponsorshipType.Kit, 4, 2020, 1000);
+        _world.Mine.ExpectedRank = 5;
+        _world.Mine.SetCurrentRank(rank);
+        DateManager.Instance.SetDate(new DateTime(2020, 6, 23));
+        Books.CheckSponsorshipRenewals();
+        var mail = Inbox.AllMail.Single();
+        Assert.Equal(weekly, mail._mailType == MailType.SponsorRenewal ? mail._value2 : null);
+    }
+
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(10, false)]
+    public void A_sponsor_pays_a_fifth_more_than_the_place_is_worth_and_no_more(int steps, bool signs)
+    {
+        var worth = Books.GetBaseAmountForNewContract(SponsorshipType.ShirtS);
+        var talk = new SponsorTalk(Inbox.AddMail(MailType.SponsorOfferGood, "", 2, club: _world.Mine, value1: 1, value2: 9, value3: worth, value4: 2, value5: 3));
+        for (var step = 0; step < steps; step++)
+            talk.IncreaseWage();
+
+        Assert.Equal((true, false), (talk.ProcessOffer(), talk.ProcessOffer()));
+        Assert.Equal(signs ? 9 : Sponsor.None, Books.GetSponsor(SponsorshipType.ShirtS));
+        Assert.Equal((signs ? MailType.SponsorOfferAgreed : MailType.SponsorOfferYesOrNo, _world.Mine), (_world.Mails.First(), Inbox.AllMail.First().GetClub()));
+    }
+
+    [Fact]
+    public void The_search_for_a_sponsor_steps_over_those_the_club_has_and_round_the_end()
+    {
+        var sponsors = SponsorshipManager.Instance;
+        Books.UpdateSponsorship(SponsorshipType.Kit, 0, 2021, 100);
+        Books.UpdateStadiumAdvertiser(2, 100);
+        Assert.Equal([1, 3, 4], Enumerable.Range(0, 60).Select(_ => sponsors.GetNextRandomSponsor(_world.Mine, 47)).Distinct().Order());
+        Assert.Equal(47, sponsors.GenerateRandomSponsor([-1, 99, 3, .. Enumerable.Range(0, 47)]));
+        Assert.Equal(Sponsor.None, sponsors.GenerateRandomSponsor([.. Enumerable.Range(0, 48)]));
+        Assert.Equal(48, Sponsor.All.Where(sponsor => sponsor.Name.Length <= 16).DistinctBy(sponsor => sponsor.Name).Count());
+    }
+
+    [Fact]
+    public void The_grounds_name_is_bought_with_coins_paid_in_thirds_and_lapses_in_the_users_absence()
+    {
+        var stadium = new StadiumAdvertising(_world.Mine);
+        stadium.OnSelectNamingRights();
+        Assert.Single(_world.Services.CallsOf("ShowBuyCoinsPanel"));
+
+        _world.User.AddCoins(60_000, storeBackup: false);
+        stadium.OnSelectNamingRights();
+        stadium.OnSelectNamingRights();
+        Assert.Equal((35_000, AdvertisingPlace.Status.Awaited), (_world.User.GetCoinBalance(), stadium.GetNamingRights().State));
+        while (!Inbox.DoesMailExist(MailType.NamingRightsOffer))
+            Books.UpdateStadiumAdvertoserEmails();
+        var offer = Inbox.GetMail(false)[^1];
+        offer.OnAccept();
+        Assert.Equal((offer._value2 / 3, $"{Sponsor.All[offer._value1].Name} Stadium"), (Books._twSponsorshipIncome, _world.Mine.GetGroundName()));
+
+        DateManager.Instance.SetDate(new DateTime(offer._value3, 6, 30));
+        Books.SetSponsorsForNewManager();
+        Assert.Equal(AdvertisingPlace.Status.Free, stadium.GetNamingRights().State);
+    }
+
+    /// <summary>Answers with what a board that was sold should bring. A sponsor is refused by asking too much of him.</summary>
+    private static long Answer(Mail mail, bool accepts)
+    {
+        if (mail.Open().Right is null)
+            return 0;
+
+        if (accepts && mail._mailType != MailType.AdvertisingSpaceAvailable)
+        {
+            mail.OnAccept();
+            return mail._mailType == MailType.AdvertisingOffer ? (long)mail._value2 * DateManager.Instance.GetWeeksUntilEndOfSeason() : 0;
+        }
+
+        if (mail._mailType is MailType.SponsorOfferGood or MailType.SponsorOfferNotGood)
+        {
+            var talk = new SponsorTalk(mail);
+            while (talk.CanAskMore)
+                talk.IncreaseWage();
+            talk.ProcessOffer();
+        }
+
+        mail.OnBack();
+        return 0;
+    }
+
+    /// <summary>Answers with what the week brought from sponsors beyond their weekly sums.</summary>
+    private int CloseWeek()
+    {
+        var before = Books.Balance;
+        Books.UpdateWeeklyFinances();
+        Assert.Equal(before + Books.GetLastWeekNet(), Books.Balance);
+        return Books._lwSponsorshipIncome - Books.GetSponsorshipRevenue(SponsorshipType.max, false);
+    }
+
+    private void NextDay()
+    {
+        DateManager.Instance.SetDate(Today.AddDays(1));
+        Inbox.AdvanceDate(1);
+        Books.CheckSponsorshipRenewals();
+        Books.UpdateStadiumAdvertoserEmails();
+    }
+}

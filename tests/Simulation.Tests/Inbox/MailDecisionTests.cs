@@ -1,0 +1,115 @@
+using static Pitchwright.Simulation.Mail;
+
+namespace Pitchwright.Simulation.Tests;
+
+public class MailDecisionTests
+{
+    private readonly SmallWorld _world = new();
+    private readonly Player _player;
+    private readonly Staff _staff;
+
+    public MailDecisionTests()
+    {
+        DateManager.Instance.SetDate(new DateTime(2019, 8, 1));
+        (_player, _staff) = (_world.Mine._squadController.GetPlayers()[5], _world.Mine.GetStaffMember(StaffType.CommercialManager)!);
+    }
+
+    private static MailManager Inbox => MailManager.Instance;
+
+    private FinanceController Books => _world.Mine._financeController;
+
+    [Theory]
+    [InlineData(MailType.TransferOfferReceived1, 0, 8, null)]
+    [InlineData(MailType.TransferOfferReceived1, 1, 8, MailType.TransferOfferReceived2)]
+    [InlineData(MailType.TransferOfferReceived1, 1, 9, null)]
+    [InlineData(MailType.TransferOfferReceived2, 1, 8, null)]
+    [InlineData(MailType.TransferOfferReceived2, 2, 8, MailType.TransferOfferReceived3)]
+    public void A_bidder_comes_back_while_he_has_more_and_the_window_is_open(MailType offer, int toCome, int month, MailType? next)
+    {
+        DateManager.Instance.SetDate(new DateTime(2019, month, 10));
+        Offer(offer, toCome: toCome).OnBack();
+        Assert.Equal(next, Inbox.AllMail.SingleOrDefault(mail => mail._requiresAction == MailAction.Due)?._mailType);
+    }
+
+    [Fact]
+    public void The_board_blocks_a_sale_out_of_a_squad_of_eighteen()
+    {
+        var small = new SmallWorld(squadSize: 18);
+        Inbox.AddMail(MailType.OfferWithNoFee, "", 7, player: small.Mine._squadController.GetPlayers()[0], club: small.Other, value1: 9000, value2: 99_000).OnAccept();
+        Assert.Equal([MailType.TransferBlocked], small.Mails);
+        Assert.Equal(18, small.Mine._squadController.GetPlayerCount());
+    }
+
+    [Fact]
+    public void An_agent_takes_a_fifth_for_a_poor_wage_and_only_once()
+    {
+        Offer(MailType.TransferOfferReceived3, wage: 1).OnAccept();
+        Offer(MailType.TransferOfferReceived3, wage: 1).OnAccept();
+        var demands = Inbox.GetMail(false).ToList();
+        Assert.Contains("£400,000", demands[0].GetBody());
+
+        demands.ForEach(demand => demand.OnAccept());
+        Assert.Equal((SmallWorld.OtherClubID, 2_000_000, 400_000), (_player.ClubID, Books._twTransferFeesIncome, Books._twTransferCosts));
+    }
+
+    [Fact]
+    public void The_wage_for_life_is_drawn_once_and_is_the_one_he_gets()
+    {
+        var wish = Inbox.AddMail(MailType.PlayerWantsToEndCareerWithClub, "", 7, player: _player);
+        var text = wish.Open().Body;
+        Assert.Equal(text, wish.Open().Body);
+
+        wish.OnAccept();
+        Assert.Contains(Utils.GetFormattedCurrency(_player.Wage) + " a week", text);
+        Assert.Equal(2027, _player.GetContractExpiryYear());
+        Assert.Empty(_world.Mails);
+
+        Inbox.AddMail(MailType.PlayerWantsToEndCareerWithClub, "", 7, player: _world.Mine._squadController.GetPlayers()[6]).OnBack();
+        Inbox.DestroyMail(Inbox.GetMail(false).Single());
+        Assert.True(_world.Mails.Single() is MailType.PlayerReactionPositive or MailType.PlayerReactionNegative);
+    }
+
+    [Theory]
+    [InlineData(MailType.StaffApproachStaffRequest, 29.9f, true, MailType.StaffApproachStaffResigns)]
+    [InlineData(MailType.StaffApproachStaffRequest, 30, false, MailType.StaffWantsBetterDeal)]
+    [InlineData(MailType.StaffWantsBetterDeal, 49, true, MailType.StaffApproachStaffResigns)]
+    [InlineData(MailType.StaffWantsBetterDeal, 50, false, null)]
+    [InlineData(MailType.StaffWantsBetterDeal, 51, false, MailType.StaffApproachStaffWillLeave)]
+    public void Refusing_a_member_of_staff_ends_as_his_mood_says(MailType type, float morale, bool leaves, MailType? answer)
+    {
+        _staff.Morale = morale;
+        Inbox.AddMail(type, "", 7, staff: _staff, club: _world.Other, value1: 10_000, value2: 900).OnBack();
+        Assert.Equal((leaves, answer), (_staff.ClubID == SmallWorld.OtherClubID, Inbox.AllMail.MinBy(mail => mail._mailID)?._mailType));
+    }
+
+    [Theory]
+    [InlineData(MailType.StaffOfferAccepted, true)]
+    [InlineData(MailType.YourTransferOfferAccepted, true)]
+    [InlineData(MailType.ContractOfferInterested, false)]
+    public void Only_walking_away_ends_a_bid(MailType type, bool stillOpen)
+    {
+        var target = _world.Other._squadController.GetPlayers()[0];
+        TransferMarket.Instance.PlayerTransferBidMade(target, 50_000, accepted: true, newBid: true);
+        var before = TransferMarket.Instance.Save();
+        Inbox.AddMail(type, "", 7, player: target, staff: _world.Other.GetStaffMember(StaffType.Manager)).OnBack();
+        Assert.Equal(stillOpen, before == TransferMarket.Instance.Save());
+        Assert.Empty(_world.Mails);
+    }
+
+    [Fact]
+    public void A_decision_that_fails_is_told_and_holds_nothing_up()
+    {
+        var mail = Inbox.AddMail(MailType.SponsorOfferGood, "", 7, action: MailAction.Due, club: _world.Mine, value2: 3, value3: 100, value4: 1);
+        Books.FinancesUpdated.Add(() => throw new InvalidOperationException("The books are on fire."));
+        Assert.Equal(MailEnding.Stay, mail.OnAccept());
+        Assert.Null(Inbox.GetMailThatHoldsAdvance());
+        Assert.Equal(ScriptLocalization.MailDecisionFailed, _world.Services.CallsOf("ShowWarning").Single().Arguments[1]);
+    }
+
+    [Fact]
+    public void A_list_of_staff_skips_what_is_nobody() =>
+        Assert.Equal([1, 3], Inbox.AddMail(MailType.MultipleStaffJobApply, "", 7, fixedString: "1,,abc,999,3,").GetListedStaff().Select(member => (int)member.StaffID));
+
+    private Mail Offer(MailType type, int toCome = 0, int wage = 99_000) =>
+        Inbox.AddMail(type, "", 14, action: MailAction.Due, player: _player, club: _world.Other, value1: 2_000_000, value2: wage, value3: toCome);
+}
