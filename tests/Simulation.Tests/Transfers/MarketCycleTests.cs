@@ -237,7 +237,7 @@ public class MarketCycleTests
         var player = _world.PlayerOf(_world.Mine);
         foreach (var club in DataManager.Instance.Clubs)
         {
-            club.SetCurrentLeague(CompetitionManager.Instance.GetLeague(Country.England, 2));
+            club.SetCurrentLeague(new League(WorldLeagues.All[0]));
             Search(club);
         }
 
