@@ -140,7 +140,8 @@ public class NewCareerTests
     /// <summary>Walks to a button with the tab key, and presses Enter on it.</summary>
     private static void Choose(PlayedGame game, string text)
     {
-        for (var taps = 0; !(game.Stage.Input.FocusByKeyboard && game.Stage.Input.Focus is Button button && button.FindAll<Label>().Any(label => label.Text == text)); taps++)
+        for (var taps = 0; !(game.Stage.Input.FocusByKeyboard && game.Stage.Input.Focus is Button button
+            && button.FindAll<Label>().Any(label => label.Text == text)); taps++)
         {
             Assert.True(taps < 80, $"The keyboard doesn't reach \"{text}\".");
             game.Stage.Input.Tap(Key.Tab);

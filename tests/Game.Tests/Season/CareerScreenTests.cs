@@ -41,6 +41,7 @@ public class CareerScreenTests
         game.Stage.Input.Click(game.Stage.Find<ResignPopup>()!.FindAll<PushButton>().Last());
         game.PlayUntil(() => MyClub is null && !GameController.Instance!.IsAdvancing());
         Assert.Equal(day.AddDays(1), Today);
+        Assert.True(game.Shows("Out of a job by choice?"));
         Silence(game);
         Assert.IsType<JobsScreen_Panel>(game.Hub.Main.ActivePanel);
         game.Picture("jobs");
@@ -52,12 +53,14 @@ public class CareerScreenTests
         var browser = home.Find<JobBrowser>()!;
         var before = browser.Rows.Select(row => row.Offer.Club).ToList();
         game.Stage.Input.Tap(Key.Enter);
-        game.PlayUntil(() => Today >= day.AddDays(9));
+        game.PlayUntil(() => Today >= day.AddDays(portrait ? 9 : 30));
         GameController.Instance!.HaltAdvance();
         game.PlayUntil(() => Screens.Attention == Attention.Nobody);
         game.Stage.Run(30);
         Assert.NotEmpty(browser.Rows.Select(row => row.Offer.Club).Except(before));
 
+        Reopen(game);
+        browser = Assert.IsType<UnemploymentHub>(game.Hub.Main.ActivePanel).Find<JobBrowser>()!;
         browser.SelectClub(browser.Rows.Last().Offer);
         foreach (var step in new[] { "Go to the interview", "Skip", "Take the job" })
             game.Press(step);
@@ -78,10 +81,15 @@ public class CareerScreenTests
         Assert.NotEqual(0, User.PendingNewsPaperHeadline);
         game.PlayUntil(() => game.Stage.Scenes.Active is LoadingScene);
         game.WaitFor<HubScene>();
+        Assert.True(TickerTapeList.Instance.IsTickerTapePending(TickerTapeEntry.TickerTapePanelType.BoardWelcome));
 
         Silence(game);
         game.Open(ScreenID.Profile);
         Assert.Equal(2, game.Stage.Root.FindAll<CareerHistoryListItem>().Count());
+
+        var checklist = User.targets.GetChecklist();
+        Reopen(game);
+        Assert.Equal(checklist, User.targets.GetChecklist());
     }
 
     [Fact]
@@ -121,6 +129,14 @@ public class CareerScreenTests
         GameController.Instance!.SetClub(CompetitionManager.Instance.GetLeague(Country.England, 2)!.GetLeagueTable()[3]);
         DropWhatWaits();
     });
+
+    private static void Reopen(HubGame game)
+    {
+        game.PressInMenu("Choose another save");
+        game.PlayUntil(() => game.Shows("Continue"));
+        game.Press("Continue");
+        game.WaitFor<HubScene>();
+    }
 
     private static void DropWhatWaits()
     {
