@@ -35,7 +35,7 @@ public static class StadiumBench
         Console.WriteLine($"stadium ({on}, {grounds.Model.Meshes.Sum(mesh => mesh.Triangles)} triangles): opens in {opening:0} ms");
         Console.WriteLine($"  turning: median {turning[Frames / 2]:0.0} ms a frame, best {turning[0]:0.0}; {restless} frames drawn at rest");
         Console.WriteLine($"  a step of a preview: median {previews[previews.Length / 2]:0.0} ms, best {previews[0]:0.0}");
-        Console.WriteLine($"  {Visits} visits: {grown.X:+0.0;-0.0} MB of objects, {grown.Y:+0;-0} MB of the process");
+        Console.WriteLine($"  {Visits} visits: {grown.X:0.0} MB more of objects, {grown.Y:0} MB more of the process");
         return turning[Frames / 2] < 20 && previews[previews.Length / 2] < 50 && opening < 1000 && restless == 0 ? 0 : 1;
     }
 
