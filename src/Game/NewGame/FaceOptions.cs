@@ -9,8 +9,8 @@ public sealed record FaceOptions(string Term, Func<AvatarSeed, int> Count, Func<
     public static IReadOnlyList<FaceOptions> Tabs { get; } =
     [
         new(ScriptTerms.FaceTabFace, face => Art.GetFaceCount(face.Gender),
-            (face, i) => face with { Face = i % FacesOfAnAge(face), Age = i / FacesOfAnAge(face) }, face =>
-                face.Face % FacesOfAnAge(face) + face.Age * FacesOfAnAge(face)),
+            (face, i) => face with { Face = i % FacesOfAnAge(face), Age = i / FacesOfAnAge(face) },
+            face => face.Face % FacesOfAnAge(face) + face.Age * FacesOfAnAge(face)),
         new(ScriptTerms.FaceTabHair, face => Art.GetHairCount(face.Gender), (face, i) => face with { HairStyle = i },
             face => face.HairStyle % Art.GetHairCount(face.Gender)),
         new(ScriptTerms.FaceTabBeard, face => face.Gender == AvatarSeed.Male ? Art.GetFacialHairCount() : 0,

@@ -81,8 +81,9 @@ public sealed partial class JobsScreen_Panel : BasePanel
     private void ShowMode()
     {
         var anyClub = gameMode == GameMode.AnyClub;
-        _title.Subtitle = _agentSearch is not null ? ScriptLocalization.JobsFoundByAgent : MyClub is null
-            && !User.ChoosingFirstJob ? ScriptLocalization.OutOfWork : "";
+        _title.Subtitle = _agentSearch is not null ? ScriptLocalization.JobsFoundByAgent
+            : MyClub is null && !User.ChoosingFirstJob ? ScriptLocalization.OutOfWork
+            : "";
         (_modes.Active, _leagues.Active) = (MyClub is null, anyClub);
         _vacancies.SetQuietly(!anyClub && _agentSearch is null);
         _anyClub.SetQuietly(anyClub);

@@ -77,8 +77,8 @@ public sealed partial class MoraleManager
             TickerTapeList.Instance.NewMessage(assistant, TickerTapePanelType.SquadMoraleHigh, ScriptLocalization.ButtonOkay, ScriptLocalization.View_Squad,
                 delay: 1);
         else
-            Propose(User.PlayingInManagerRole
-                ? assistant : ManagerOf(myClub), TickerTapePanelType.ManagerRequestMoraleCamp, StoreManager.PurchaseID.MoraleCamp);
+            Propose(User.PlayingInManagerRole ? assistant : ManagerOf(myClub),
+                TickerTapePanelType.ManagerRequestMoraleCamp, StoreManager.PurchaseID.MoraleCamp);
     }
 
     private static void CheckManagerMorale(Club myClub)
