@@ -23,6 +23,8 @@ public static class Program
         ["contracts"] = ContractsBench.Run,
         ["season"] = SeasonRun.Run,
         ["stadium"] = StadiumBench.Run,
+        ["staff"] = StaffMarketBench.Run,
+        ["transfers"] = TransfersBench.Run,
         ["table"] = TableBench.Run,
         ["talks"] = TalksBench.Run,
     };

@@ -84,6 +84,10 @@ public sealed partial class TickerTapePopUp : BarePopUp
             case Referral.Screen screen when panels.Has(screen.ID):
                 panels.Show(screen.ID);
                 break;
+            case Referral.ScoutSearch:
+                panels.Show(ScreenID.Scouting);
+                panels.OpenScoutSearch();
+                break;
             case Referral.PlayerCard card:
                 panels.ShowPlayer(card.Player);
                 break;

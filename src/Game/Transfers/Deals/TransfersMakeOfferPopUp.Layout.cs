@@ -23,6 +23,7 @@ public sealed partial class TransfersMakeOfferPopUp
     protected override Element Build() => new Column
     {
         Background = Theme.Ink,
+        CatchesPointer = true,
         Children =
         [
             _header = new Row

@@ -1,12 +1,20 @@
 namespace Pitchwright.Game;
 
 /// <summary>The talk about a fee, across the other manager's desk.</summary>
-public sealed partial class TransfersMakeOfferPopUp : BasePanel
+public sealed partial class TransfersMakeOfferPopUp : BarePopUp
 {
     private const float SecondsToEnjoyADeal = 2;
 
+    /// <summary>The button that made an offer accepts his price next: the second half of a double click must not.</summary>
+    private const float SecondsBetweenAnswers = 0.4f;
+
+    private float _sinceAnswer;
     private FeeNegotiation _talk = null!;
     private Routine? _leaving;
+
+    public override Attention Holds => Attention.Conversation;
+
+    protected override Element? FirstFocus => _offer.More.Enabled ? _offer.More : _offer.Less;
 
     private bool IsAgreed => _talk.State == TransferOfferState.feeAgreed;
 
@@ -27,6 +35,8 @@ public sealed partial class TransfersMakeOfferPopUp : BasePanel
         SetupState();
     }
 
+    protected override void OnFrame() => _sinceAnswer += Stage!.Clock.Delta;
+
     protected internal override bool OnBackKey()
     {
         OnBack();
@@ -36,6 +46,7 @@ public sealed partial class TransfersMakeOfferPopUp : BasePanel
     private void SetupState()
     {
         _leaving?.Stop();
+        _sinceAnswer = 0;
         _back.Active = !IsAgreed;
         _back.Term = _talk.IsHaggling ? ScriptTerms.Back : _talk.IsTakeItOrLeaveIt ? ScriptTerms.PullOut : ScriptTerms.ButtonOkay;
         _accept.Active = _talk.IsHaggling || _talk.IsTakeItOrLeaveIt;
@@ -66,6 +77,9 @@ public sealed partial class TransfersMakeOfferPopUp : BasePanel
 
     private void OnAccept()
     {
+        if (_sinceAnswer < SecondsBetweenAnswers)
+            return;
+
         _talk.ProcessOffer();
         if (_talk.State != TransferOfferState.blocked)
         {
@@ -74,7 +88,7 @@ public sealed partial class TransfersMakeOfferPopUp : BasePanel
         }
 
         Dismiss();
-        PanelManager.Instance.ShowBoardNotice(ScriptLocalization.Offerreceived);
+        PanelManager.Instance.ShowBoardsNotice(ScriptLocalization.Offerreceived);
     }
 
     private void OnBack()

@@ -118,7 +118,7 @@ public sealed partial class StaffSearchDataCard
         Children =
         [
             _agent = new PersonLine { Grow = 1 },
-            _approach = new PushButton { Kind = ButtonKind.Filled, Icon = Icons.Handshake, Width = 300, Height = 52, FontSize = Letter.Lead, Clicked = OnMakeApproach },
+            _approach = new PushButton { Kind = ButtonKind.Filled, Width = 300, Height = 52, FontSize = Letter.Lead, Clicked = OnMakeApproach },
         ],
     };
 
