@@ -119,7 +119,7 @@ public class FinanceScreenTests
     private static void PlaySomeWeeks()
     {
         DateManager.Instance.SetDate(new DateTime(2019, 10, 4));
-        MyClub!.SetStadiumTier(4, 5);
+        MyClub!.StadiumLevel = 20;
         Books.SetSponsorsForNewManager();
         Books.UpdateSponsorship(SponsorshipType.Partner3, Sponsor.None, 2019, 0);
         Books.GenerateNewSponsorshipOffers(SponsorshipType.Partner3);

@@ -119,8 +119,9 @@ public class InboxScreenTests
             MyClub!.GetStaffMember(StaffType.Manager)!.PreferredFormation = formation;
             game.Open(ScreenID.Inbox);
             game.Open(ScreenID.SquadReport);
+            game.Picture("report-" + formation);
             var tiles = game.Hub.Find<ManagerAdvice_Panel>()!.Find<Pitch>()!.Children;
-            Assert.DoesNotContain(tiles, tile => tiles.Any(other => other != tile && Covers(tile, other)));
+            Assert.False(tiles.Any(tile => tiles.Any(other => other != tile && Covers(tile, other))), $"Tiles cover each other in {formation}");
         }
 
         var squad = MyClub!._squadController;
