@@ -3,6 +3,8 @@ namespace Pitchwright.Game;
 /// <summary>The hub in small and without words, in a club's colour: its rail, the next match, the button and some tiles.</summary>
 public sealed class HubSketch : Element
 {
+    private static readonly int[] LineWidths = [34, 70, 54, 62];
+
     public HubSketch(Colour colour, Sprite badge, bool upright)
     {
         (Place, Size) = (Place.Centre, upright ? new(214, 380) : new(480, 270));
@@ -43,7 +45,7 @@ public sealed class HubSketch : Element
         Justify = Align.Fill,
         Corners = 6,
         Background = Theme.Control.WithAlpha(0.7f),
-        Children = [.. new[] { 34, 70, 54, 62 }.Select(width => new Element
+        Children = [.. LineWidths.Select(width => new Element
         {
             Size = new(width, 4),
             AlignSelf = Align.Start,
