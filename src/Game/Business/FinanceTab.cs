@@ -54,7 +54,8 @@ public abstract class FinanceTab : BasePanel
     }
 
     /// <summary>The tabs stand still while their pages change.</summary>
-    protected override TransitionManager MakeTransitions() => new();
+    protected override TransitionManager MakeTransitions() =>
+        new() { BringIn = [Transition.Fade(1, 1, 0.01f)], Dismiss = [Transition.Fade(0, 0, 0.01f)], m_unscaledTime = true };
 
     private void Refresh()
     {

@@ -23,7 +23,7 @@ public sealed partial class Mail : IListData
     /// <summary>The player if it names one, else the member of staff.</summary>
     public Person? GetPerson() => GetPlayer() ?? (Person?)GetStaff();
 
-    /// <summary>What it says and offers today, without counting as read.</summary>
+    /// <summary>What it says and offers today, without counting as read. News of somebody who has retired is still news, only without his card.</summary>
     public MailLetter GetLetter()
     {
         var subject = Kind?.Header(this);
@@ -33,7 +33,7 @@ public sealed partial class Mail : IListData
         var layout = kind.Layout != MailLayout.Person ? kind.Layout : _playerID < 0 ? MailLayout.Staff : MailLayout.Player;
         var sponsor = kind.Sponsor?.Invoke(this) ?? Sponsor.None;
         if (!HasCard(layout, sponsor))
-            return kind.RightButton is null && layout != MailLayout.Sponsor ? new(subject, body, kind.LeftButton) : Over(subject);
+            return kind.LeftButton.IsQuiet && layout != MailLayout.Sponsor ? new(subject, body, kind.LeftButton) : Over(subject);
         if (kind.NeedsTextToAsk && string.IsNullOrEmpty(_fixedString1))
             return new(subject, body, new(ScriptTerms.Delete, kind.LeftButton.Act, MailEnding.Delete));
 

@@ -107,6 +107,14 @@ public class MailDecisionTests
     }
 
     [Fact]
+    public void News_of_a_retired_player_is_read_without_his_card()
+    {
+        _player.Retire();
+        var letter = Inbox.AddMail(MailType.PersonRetiring, "", 7, player: _player).Open();
+        Assert.Equal((false, MailLayout.Standard, null), (letter.IsOver, letter.Layout, letter.Right));
+    }
+
+    [Fact]
     public void A_list_of_staff_skips_what_is_nobody() =>
         Assert.Equal([1, 3], Inbox.AddMail(MailType.MultipleStaffJobApply, "", 7, fixedString: "1,,abc,999,3,").GetListedStaff().Select(member => (int)member.StaffID));
 
