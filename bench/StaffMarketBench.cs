@@ -103,7 +103,8 @@ internal sealed class StaffMarketBench
                 Fault($"{request._requestee.ClubName} still waits for a {request._type}");
         }
 
-        foreach (var club in Clubs.Where(club => club._financeController._witheldTransfer != waiting.Where(offer => offer._club == club).Sum(offer => offer._feeAmount)))
+        var fees = waiting.ToLookup(offer => offer._club, offer => offer._feeAmount);
+        foreach (var club in Clubs.Where(club => club._financeController._witheldTransfer != fees[club].Sum()))
             Fault($"{club.ClubName} withholds {club._financeController._witheldTransfer}");
     }
 

@@ -47,7 +47,8 @@ internal sealed class TransfersBench
             Fault("not every kind of move was made");
 
         career.PlaySeason();
-        var tiers = DataManager.Instance.Clubs.Where(club => club.Country == Country.England && !club.IsDummy()).GroupBy(club => club.Tier).OrderBy(tier => tier.Key);
+        var tiers = DataManager.Instance.Clubs.Where(club => club.Country == Country.England && !club.IsDummy()).GroupBy(club => club.Tier)
+            .OrderBy(tier => tier.Key);
         Console.WriteLine($"season {year}/{year + 1} market_s {_times.TotalSeconds:0.00} england "
             + string.Join(" ", tiers.Select(tier => $"{tier.Average(club => club.GetClubRating()):0.0}")));
     }
@@ -59,7 +60,8 @@ internal sealed class TransfersBench
         _moves.Clear();
         career.PlayUntil(afterLast);
 
-        var squads = DataManager.Instance.Clubs.Where(club => club.ClubID != ClubIds.FreeAgents).Select(club => club._squadController.GetPlayerCount()).ToList();
+        var squads = DataManager.Instance.Clubs.Where(club => club.ClubID != ClubIds.FreeAgents)
+            .Select(club => club._squadController.GetPlayerCount()).ToList();
         Console.WriteLine($"window {first:yyyy-MM} paid {_moves.Count(move => move.Fee > 0)} free {_moves.Count(move => move.Fee == 0)}"
             + $" loans {_moves.Count(move => move.Fee < 0)} highest_fee {_moves.Max(move => move.Fee)} squads {squads.Min()}-{squads.Max()}"
             + $" free_agents {DataManager.Instance.Players.Count(player => player.ClubID == ClubIds.FreeAgents)} {_times.Report()}");

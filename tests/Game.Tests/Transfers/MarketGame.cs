@@ -33,7 +33,8 @@ internal static class MarketGame
     /// <summary>The button with that text that can be reached: a pop-up's, if one is open.</summary>
     public static PushButton Button(this PlayedGame game, string text) =>
         game.Stage.Root.FindAll<PushButton>().FirstOrDefault(button => button is { IsLive: true, IsInteractable: true } && button.Text == text)
-        ?? throw new InvalidOperationException($"No {text} among: " + string.Join(" | ", game.Stage.Root.FindAll<Label>(evenInactive: false).Select(label => label.Text)));
+        ?? throw new InvalidOperationException($"No {text} among: " + string.Join(" | ", game.Stage.Root.FindAll<Label>(evenInactive: false)
+            .Select(label => label.Text)));
 
     public static void PressOnTop(this PlayedGame game, string text)
     {
@@ -62,7 +63,8 @@ internal static class MarketGame
     }
 
     public static Player ForSale() => TransferMarket.Instance.TransferList.Where(player => player._currentClub != MyClub && !player.IsStarPlayer()
-        && player.IsPlayerAttractedToClub(MyClub) && player.GetMinFeeThatTheClubWillAccept() > player.GetGenericPlayerValuation() / 2).MaxBy(player => player.Overall)!;
+        && player.IsPlayerAttractedToClub(MyClub) && player.GetMinFeeThatTheClubWillAccept() > player.GetGenericPlayerValuation() / 2)
+            .MaxBy(player => player.Overall)!;
 
     public static Staff CoachUnderContract() => StaffTransferMarket.Instance
         .GetAvailableStaff(new StaffFilter { _staffRole = StaffType.Coach, contractStatus = StaffFilter.UnderContract }).MaxBy(coach => coach.Rating)!;

@@ -73,7 +73,8 @@ public class MarketPlayTests
     public void A_listed_player_is_sold_by_mail_and_has_moved_once_a_week_later()
     {
         using var game = MarketGame.InJuly();
-        var player = MyClub!._squadController.GetPlayers().Where(player => player.IsPoachable() && player.GetRemainingContractMonths() > 12).MinBy(player => player.Overall)!;
+        var player = MyClub!._squadController.GetPlayers().Where(player => player.IsPoachable() && player.GetRemainingContractMonths() > 12)
+            .MinBy(player => player.Overall)!;
         var moves = 0;
         Market.Moved += (moved, _, _, _) => moves += moved == player ? 1 : 0;
         (player.Overall, player.Wage) = (70, 1000);
@@ -111,7 +112,8 @@ public class MarketPlayTests
             Market.UpdateScoutSearches();
         game.Stage.Run(300);
         game.PressOnTop(ScriptLocalization.PlayerShortlists);
-        Assert.Contains(game.Shown<Table<Player>>().Items, player => player.Position == PlayingPosition.CB && Market.GetShortlistedBy(player) == StaffType.Scout);
+        Assert.Contains(game.Shown<Table<Player>>().Items, player => player.Position == PlayingPosition.CB
+            && Market.GetShortlistedBy(player) == StaffType.Scout);
 
         var (youngster, coins) = (DataManager.Instance.Players.First(player => player.ClubID > 0 && player.GetAge() < 20), User.GetCoinBalance());
         Screens.OpenPotentialReport(youngster);
@@ -205,5 +207,6 @@ public class MarketPlayTests
         Assert.True(game.IsShown<StaffAgreeCompensationPopUp>());
     }
 
-    private static int Amount(Stepper stepper) => int.Parse(string.Concat(stepper.Value.Text.Where(char.IsDigit)), System.Globalization.CultureInfo.InvariantCulture);
+    private static int Amount(Stepper stepper) =>
+        int.Parse(string.Concat(stepper.Value.Text.Where(char.IsDigit)), System.Globalization.CultureInfo.InvariantCulture);
 }

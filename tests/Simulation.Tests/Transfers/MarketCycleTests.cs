@@ -84,7 +84,8 @@ public class MarketCycleTests
 
         Match();
         Assert.Equal(player, Assert.Single(MailsOf(MailType.ManagerSigningReqReserve)).GetPlayer());
-        Assert.Equal((true, StaffType.Manager, false), (Market.IsManagerReqActive(), Market.GetShortlistedBy(player), Market.HasOfferBeenMadeForPlayer(player)));
+        Assert.Equal((true, StaffType.Manager, false),
+            (Market.IsManagerReqActive(), Market.GetShortlistedBy(player), Market.HasOfferBeenMadeForPlayer(player)));
 
         Search(_world.Mine);
         for (var day = 0; day < 5; day++)
@@ -231,6 +232,22 @@ public class MarketCycleTests
     }
 
     [Fact]
+    public void TwoOfTheSearchingClubsAskToBorrow()
+    {
+        var player = _world.PlayerOf(_world.Mine);
+        foreach (var club in DataManager.Instance.Clubs)
+        {
+            club.SetCurrentLeague(CompetitionManager.Instance.GetLeague(Country.England, 2));
+            Search(club);
+        }
+
+        Market.FindLoanTargetsForPlayer(player, delay: 1);
+
+        Assert.Equal(2, MailsOf(MailType.LoanEnquiryPlayer).Select(mail => mail.GetClub()).Except([_world.Mine]).Count());
+        Assert.All(MailsOf(MailType.LoanEnquiryPlayer), mail => Assert.Equal(10 * mail._value1, mail._value2));
+    }
+
+    [Fact]
     public void WhoRetiresIsNamedNowhere()
     {
         var player = _world.PlayerOf(_world.Mine);
@@ -249,7 +266,8 @@ public class MarketCycleTests
     [Fact]
     public void TheFilterLooksInItsPool()
     {
-        var (free, star, listed, young) = (_world.FreeAgent(40), _world.FreeAgent(95), _world.PlayerOf(_world.Other, 41), _world.PlayerOf(_world.Other, 42, age: 19));
+        var (free, star, listed, young) = (_world.FreeAgent(40), _world.FreeAgent(95), _world.PlayerOf(_world.Other, 41),
+            _world.PlayerOf(_world.Other, 42, age: 19));
         foreach (var player in new[] { listed, young, _world.PlayerOf(_world.Mine, 40) })
             player.TransferListPlayer(1000);
 

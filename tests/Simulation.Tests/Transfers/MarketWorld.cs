@@ -55,7 +55,8 @@ internal sealed class MarketWorld
     }
 
     /// <summary>Nobody in the small world plays behind the forwards, so a search for one finds only whom a test has made.</summary>
-    public static PlayerSearchRequest Search(Club club, PlayingPosition position = PlayingPosition.CAM, int maxPrice = 10_000_000, int min = 55, int target = 75)
+    public static PlayerSearchRequest Search(Club club, PlayingPosition position = PlayingPosition.CAM, int maxPrice = 10_000_000, int min = 55,
+        int target = 75)
     {
         var request = new PlayerSearchRequest(club, position, PlayingPosition.WF, TransferPrio.Reserve, min, target, maxPrice);
         club._squadController.SetActiveSearch(request);

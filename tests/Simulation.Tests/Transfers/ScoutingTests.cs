@@ -39,7 +39,8 @@ public class ScoutingTests
     public void ASearchEndsWithNamesOfItsAgesFromHisOwnCountry(ScoutAges ages, bool forLoan, int[] found)
     {
         _world.Third.Country = Country.Spain;
-        var players = new[] { 20, 21, 28, 29 }.SelectMany(age => new[] { _world.Other, _world.Third }.Select(club => _world.PlayerOf(club, 62, age, until: 2020)));
+        var players = new[] { 20, 21, 28, 29 }
+            .SelectMany(age => new[] { _world.Other, _world.Third }.Select(club => _world.PlayerOf(club, 62, age, until: 2020)));
         players.ToList().ForEach(player => player.TransferListPlayer(1000));
         if (!forLoan)
             Market.TransferList.ToList().ForEach(player => player.Unlist());

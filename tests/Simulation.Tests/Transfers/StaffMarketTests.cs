@@ -104,7 +104,8 @@ public class StaffMarketTests
         var coach = Small.Employ(_world.Mine, StaffType.Coach, 60);
         var (first, second) = (Bid(coach, _world.Third, 2000), Bid(coach, _world.Fourth, 9000));
         StaffMarket.ProcessOffers();
-        Assert.Equal((TransferStage.OfferMade, 100_000, TransferStage.Searching, 0), (first._stage, Withheld(_world.Third), second._stage, Withheld(_world.Fourth)));
+        Assert.Equal((TransferStage.OfferMade, 100_000, TransferStage.Searching, 0),
+            (first._stage, Withheld(_world.Third), second._stage, Withheld(_world.Fourth)));
 
         MailManager.Instance.DestroyMail(Assert.Single(MailsOf(MailType.StaffApproachRequest)));
         MailManager.Instance.AddMail(MailType.StaffWantsBetterDeal, "", expiry: 7, delay: 1, staff: coach);
@@ -117,7 +118,8 @@ public class StaffMarketTests
             _world.Third._staffController.Hire(coach, 2000, 100_000, 2, -1);
         StaffMarket.ProcessOffers();
 
-        Assert.Equal((heGoes ? _world.Third : _world.Mine, heGoes ? TransferStage.AwaitingDeletion : TransferStage.Searching), (coach._currentClub, first._stage));
+        Assert.Equal((heGoes ? _world.Third : _world.Mine, heGoes ? TransferStage.AwaitingDeletion : TransferStage.Searching),
+            (coach._currentClub, first._stage));
         Assert.Equal((0, 0, false), (Withheld(_world.Third), Withheld(_world.Fourth), StaffMarket.HasOfferBeenMadeForStaffMember(coach)));
     }
 
@@ -151,7 +153,8 @@ public class StaffMarketTests
         Assert.Equal((answer, answer == MailType.StaffOfferAccepted), (Small.Mails.First(), StaffMarket.HasHadBidAccepted(coach)));
 
         PassDays(4);
-        Assert.Equal(answer == MailType.StaffOfferAccepted ? (0, 1) : (1, 0), (StaffMarket.GetNumPlayerBids(coach), MailsOf(MailType.StaffTransferFailed).Count()));
+        Assert.Equal(answer == MailType.StaffOfferAccepted ? (0, 1) : (1, 0),
+            (StaffMarket.GetNumPlayerBids(coach), MailsOf(MailType.StaffTransferFailed).Count()));
     }
 
     [Theory]
@@ -170,7 +173,8 @@ public class StaffMarketTests
         for (; staff.GetStaffMember(role)!.IsCaretaker && passes < 20; passes++)
         {
             staff.ProcessStaffActions(myClub: true);
-            Assert.Equal(Math.Min(passes / 3 + 1, recommendations), StaffMarket.DoesRequestExistForClub(_world.Mine, role)?._rejectees.Count ?? recommendations);
+            Assert.Equal(Math.Min(passes / 3 + 1, recommendations),
+                StaffMarket.DoesRequestExistForClub(_world.Mine, role)?._rejectees.Count ?? recommendations);
             Assert.Equal(role == StaffType.Manager && passes >= 5, StaffWorld.Said.Contains(TickerTapeEntry.TickerTapePanelType.WarnManagerForceHire));
         }
 
@@ -206,7 +210,8 @@ public class StaffMarketTests
     public void TheRumouredManagerIsTheLeastLikelyWhoStillWorks()
     {
         _world.Mine.Fanbase = Club.maxFanbase;
-        var (retired, far, _) = (Small.AddFreeStaff(StaffType.Manager, 54), Small.AddFreeStaff(StaffType.Manager, 55), Small.AddFreeStaff(StaffType.Manager, 59));
+        var (retired, far, _) = (Small.AddFreeStaff(StaffType.Manager, 54), Small.AddFreeStaff(StaffType.Manager, 55),
+            Small.AddFreeStaff(StaffType.Manager, 59));
         retired.Retire();
 
         Assert.Equal(far, StaffMarket.FindRumouredManagerForRole(_world.Mine));

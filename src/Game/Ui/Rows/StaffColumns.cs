@@ -12,7 +12,7 @@ public static class StaffColumns
         ScriptTerms.ColumnRole, 136, staff => Utils.GetRoleString(staff.Position) ?? "", order: staff => staff.Position, spare: 1);
 
     public static readonly TableColumn<Staff> Club = TableColumn.Of<Staff, ClubCell>(
-        ScriptTerms.ColumnClub, 134, (cell, staff) => cell.ShowEmployer(staff.GetClub()), staff => staff.GetClub()?.ClubName, spare: 3, largestFirst: false);
+        ScriptTerms.ColumnClub, 134, (cell, staff) => cell.ShowEmployer(staff.GetClub()), staff => staff.GetClub()?.ClubName, grow: 3, spare: 3, largestFirst: false);
 
     public static readonly TableColumn<Staff> Age = TableColumn.Number<Staff>(ScriptTerms.Age, 32, staff => staff.GetAge(), spare: 5);
 
