@@ -37,7 +37,13 @@ public sealed partial class Mail : IListData
         if (kind.NeedsTextToAsk && string.IsNullOrEmpty(_fixedString1))
             return new(subject, body, new(ScriptTerms.Delete, kind.LeftButton.Act, MailEnding.Delete));
 
-        return new(subject, body, kind.LeftButton) { Right = kind.RightButton, Layout = layout, SponsorID = sponsor, OffersSquadReport = kind.OffersSquadReport };
+        return new(subject, body, kind.LeftButton)
+        {
+            Right = kind.RightButton,
+            Layout = layout,
+            SponsorID = sponsor,
+            OffersSquadReport = kind.OffersSquadReport,
+        };
     }
 
     /// <summary>The player has it before him: it is read, and holds the advance no longer unless it is due.</summary>
