@@ -15,6 +15,7 @@ public static class Program
         ["list"] = ListBench.Run,
         ["play"] = PlayRun.Run,
         ["records"] = RecordsBench.Run,
+        ["mail"] = MailRun.Run,
         ["match"] = MatchBench.Run,
         ["coins"] = CoinsRun.Run,
         ["rewards"] = RewardsBench.Run,

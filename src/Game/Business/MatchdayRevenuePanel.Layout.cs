@@ -89,7 +89,8 @@ public sealed partial class MatchdayRevenuePanel
                 Grow = 1,
                 Gap = Space.Card,
                 Align = Align.Centre,
-                Children = [new Image { Sprite = Icons.Ticket, Size = new(64), Tint = Theme.Quiet }, new Column { Grow = 1, Children = [_ticketPrice, _priceLevel] }],
+                Children =
+                    [new Image { Sprite = Icons.Ticket, Size = new(64), Tint = Theme.Quiet }, new Column { Grow = 1, Children = [_ticketPrice, _priceLevel] }],
             },
             new PushButton { Term = ScriptTerms.Change_Ticket_Prices, Kind = ButtonKind.Filled, Clicked = PanelManager.Open<SetTicketPricePopUp> },
         ],

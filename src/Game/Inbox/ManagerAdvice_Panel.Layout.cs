@@ -10,7 +10,13 @@ public sealed partial class ManagerAdvice_Panel
     private readonly Label _thought1 = new() { FontSize = Letter.Lead, LineHeight = 1.4f, Wrap = true };
     private readonly Label _thought2 = new() { FontSize = Letter.Lead, LineHeight = 1.4f, Wrap = true };
     private readonly Pitch _pitchDisplay = new() { Grow = 1, Slant = 0.12f, Margin = new(24, 26, 24, 14) };
-    private readonly ScrollList _surplus = new(ScrollDirection.Horizontal) { Height = 66, ListPadding = 6, AdditionalItemSpacing = 10, EmptyTerm = ScriptTerms.AdviceNobodyElse };
+    private readonly ScrollList _surplus = new(ScrollDirection.Horizontal)
+    {
+        Height = 66,
+        ListPadding = 6,
+        AdditionalItemSpacing = 10,
+        EmptyTerm = ScriptTerms.AdviceNobodyElse,
+    };
     private PlayerAdvice_Display[] _firstString = [], _reserves = [];
     private Element _report = null!;
 
@@ -86,7 +92,12 @@ public sealed partial class ManagerAdvice_Panel
         Children =
         [
             _managerAvatar,
-            new Column { Grow = 1, Gap = Space.Tight, Children = [_managersName, new Row { Gap = 6, Align = Align.Centre, Children = [_clubBadge, _formation] }] },
+            new Column
+            {
+                Grow = 1,
+                Gap = Space.Tight,
+                Children = [_managersName, new Row { Gap = 6, Align = Align.Centre, Children = [_clubBadge, _formation] }],
+            },
         ],
     };
 
