@@ -237,7 +237,7 @@ public class MarketCycleTests
         var player = _world.PlayerOf(_world.Mine);
         foreach (var club in DataManager.Instance.Clubs)
         {
-            club.SetCurrentLeague(new League(WorldLeagues.All[0]));
+            club.SetCurrentLeague(new League(WorldLeagues.All[0] with { Country = Country.England, Tier = 2, Clubs = 4 }));
             Search(club);
         }
 
