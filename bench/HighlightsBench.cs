@@ -9,7 +9,7 @@ public static class HighlightsBench
 
     public static int Run(string[] arguments)
     {
-        using var window = new GameWindow("Highlights", hidden: true);
+        using var window = new GameWindow("Highlights", hidden: !arguments.Contains("show"));
         var stage = new Stage { Device = window };
         window.Connect(stage);
         var (viewer, prepared) = Prepare(stage);

@@ -15,6 +15,7 @@ public static class Program
         ["list"] = ListBench.Run,
         ["play"] = PlayRun.Run,
         ["records"] = RecordsBench.Run,
+        ["mail"] = MailRun.Run,
         ["match"] = MatchBench.Run,
         ["coins"] = CoinsRun.Run,
         ["rewards"] = RewardsBench.Run,
@@ -23,6 +24,8 @@ public static class Program
         ["contracts"] = ContractsBench.Run,
         ["season"] = SeasonRun.Run,
         ["stadium"] = StadiumBench.Run,
+        ["staff"] = StaffMarketBench.Run,
+        ["transfers"] = TransfersBench.Run,
         ["table"] = TableBench.Run,
         ["talks"] = TalksBench.Run,
     };

@@ -4,7 +4,7 @@ using static Pitchwright.Simulation.TickerTapeEntry.TickerTapePanelType;
 
 namespace Pitchwright.Bench;
 
-/// <summary>Seasons in which everybody is answered at random, and what the rules that make people speak cost. With <c>--card 1</c>, a frame of the card.</summary>
+/// <summary>Seasons in which everybody is answered at random, and what the message rules cost. With <c>--card 1</c>, a frame of the card.</summary>
 internal static class TalksBench
 {
     public static int Run(string[] args)
@@ -46,7 +46,10 @@ internal static class TalksBench
             var types = listener.Heard.ConvertAll(heard => heard.Type);
             var bonuses = types.Count(type => type == ManagerRequestsBonus);
             var reviews = types.Count(type => type is BoardProgressConcernsDec or BoardProgressSatisfiedDec or BoardProgressPleasedDec);
-            Console.WriteLine($"manager {asManager} broke {isBroke} events {types.Count} kinds {types.Distinct().Count()} kept_job {keptJob} bonuses {bonuses} reviews {reviews}");
+            Console.WriteLine($"manager {asManager} broke {isBroke} events {types.Count} kinds {types.Distinct().Count()}"
+                + $" place {DataManager.Instance.GetClub(club)!._leagueRank} kept_job {keptJob} bonuses {bonuses} reviews {reviews}");
+            if (!keptJob)
+                Console.WriteLine("  last heard: " + string.Join(", ", listener.Heard.TakeLast(6).Select(heard => $"{heard.Day:yyyy-MM-dd} {heard.Type}")));
             if (keptJob && (bonuses, reviews) != (1, 1))
                 Log.Error("The bonus and the review of December come once each.");
         });
@@ -59,7 +62,7 @@ internal static class TalksBench
         career.PlayUntil(new DateTime(2020, 3, 1));
         var club = MyClub!;
         var matches = FixtureManager.Instance.GetLastXFixturesForClub(clubID, 30);
-        var afterMatch = matches.Average(match => Time(() => club.CheckForPostMatchMessages(match, match.GetPoints(club) switch { 3 => 1, 1 => 0, _ => -1 }, 0)));
+        var afterMatch = matches.Average(match => Time(() => club.CheckForPostMatchMessages(match, Math.Sign(match.GetPoints(club) - 1), 0)));
         var daily = Enumerable.Range(0, 365).Average(day =>
         {
             DateManager.Instance.SetDate(DateManager.GetGameStartDate().AddDays(day));

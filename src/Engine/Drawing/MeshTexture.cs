@@ -34,7 +34,7 @@ public sealed class MeshTexture : IDisposable
         _halved.Dispose();
     }
 
-    /// <summary>Smooth sampling reads two texels along a pixel; where more fall into one, the halved picture serves, as on a card too small for the whole.</summary>
+    /// <summary>The halved picture serves where two texels or more fall into a pixel, and on a card too small for the whole.</summary>
     internal SKShader For(SKCanvas canvas) =>
         _texelsPerUnit / Math.Abs(canvas.TotalMatrix.ScaleX) > 1.9f || canvas.Context?.MaxTextureSize < Width ? _halved : _whole;
 }

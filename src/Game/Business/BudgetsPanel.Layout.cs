@@ -9,8 +9,18 @@ public sealed partial class BudgetsPanel
     private readonly FactRow _financialHealth = new(ScriptTerms.Financial_Health);
     private readonly MeterRow _rating = new(ScriptTerms.MoneyTrustInBooks, nameWidth: 130);
     private readonly PersonLine _commercialManager = new() { Padding = (0, 6) };
-    private readonly PushButton _raiseFinancesBtn = new() { Term = ScriptTerms.Raise_Finance, Icon = Icons.Coin, Clicked = () => Screens.Show(ScreenID.Investors) };
-    private readonly TermLabel _investorsAway = new(ScriptTerms.StoreInvestorsAway) { Colour = Theme.Middling, FontSize = Letter.Small, TextAlign = Align.Centre };
+    private readonly PushButton _raiseFinancesBtn = new()
+    {
+        Term = ScriptTerms.Raise_Finance,
+        Icon = Icons.Coin,
+        Clicked = () => Screens.Show(ScreenID.Investors),
+    };
+    private readonly TermLabel _investorsAway = new(ScriptTerms.StoreInvestorsAway)
+    {
+        Colour = Theme.Middling,
+        FontSize = Letter.Small,
+        TextAlign = Align.Centre,
+    };
 
     private readonly Label _weeklyWageBudget = Large(Letter.Headline), _transferBudget = Large(Letter.Headline);
     private readonly Label _wageNote = Note(), _transferFeeText = Note();

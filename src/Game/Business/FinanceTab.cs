@@ -26,7 +26,14 @@ public abstract class FinanceTab : BasePanel
 
     protected static string Signed(int amount) => (amount > 0 ? "+" : "") + Money(amount);
 
-    protected static Label Large(float size) => new() { FontSize = size, Weight = FontWeight.Bold, LineHeight = 1.15f, Fit = true, SmallestFontSize = Letter.Body };
+    protected static Label Large(float size) => new()
+    {
+        FontSize = size,
+        Weight = FontWeight.Bold,
+        LineHeight = 1.15f,
+        Fit = true,
+        SmallestFontSize = Letter.Body,
+    };
 
     /// <summary>Beside each other; upright, one below the other.</summary>
     protected Line Flow(params IReadOnlyList<Element> parts) =>
@@ -54,7 +61,8 @@ public abstract class FinanceTab : BasePanel
     }
 
     /// <summary>The tabs stand still while their pages change.</summary>
-    protected override TransitionManager MakeTransitions() => new();
+    protected override TransitionManager MakeTransitions() =>
+        new() { BringIn = [Transition.Fade(1, 1, 0.01f)], Dismiss = [Transition.Fade(0, 0, 0.01f)], m_unscaledTime = true };
 
     private void Refresh()
     {

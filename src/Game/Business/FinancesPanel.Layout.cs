@@ -16,7 +16,12 @@ public sealed partial class FinancesPanel
 
     protected override Element BuildPage()
     {
-        var balance = new Row { Gap = Space.Page, Align = Align.Centre, Children = [_badge, Headline(ScriptTerms.Bank_Balance, _balanceText, _financialHealthText)] };
+        var balance = new Row
+        {
+            Gap = Space.Page,
+            Align = Align.Centre,
+            Children = [_badge, Headline(ScriptTerms.Bank_Balance, _balanceText, _financialHealthText)],
+        };
         var headlines = Flow(Hero(balance), Hero(Headline(ScriptTerms.This_Years_Profit_Loss, _netText, _revenueText)));
         var details = Flow(BuildStreams(), BuildIndicators());
         (headlines.Firm, details.Grow) = (true, 1);

@@ -9,9 +9,9 @@ public sealed partial class MatchdayRevenuePanel
     private readonly Label _gateReceipts = Large(24), _merchandise = Large(24), _commercialRevenue = Large(24);
     private readonly Label _ticketPrice = Large(Letter.Display);
     private readonly TermLabel _priceLevel = new() { Colour = Theme.Quiet, FontSize = Letter.Lead };
-    private readonly KitColorer _kit = new() { Size = new(72) };
-    private readonly Avatar _fansAvatar = new() { Size = new(72), Firm = true };
-    private readonly Label _fanbaseEstimate = Large(Letter.Headline);
+    private readonly KitColorer _kit = new() { Size = new(56) };
+    private readonly Avatar _fansAvatar = new() { Size = new(60), Firm = true };
+    private readonly Label _fanbaseEstimate = Large(26);
     private readonly MeterRow _fansConfidence = new(ScriptTerms.MoneyTrustInManager, nameWidth: 140);
     private readonly MeterRow _facilitiesLevel = new(ScriptTerms.MoneyFacilities, nameWidth: 140);
 
@@ -24,6 +24,7 @@ public sealed partial class MatchdayRevenuePanel
 
     protected override Element BuildPage()
     {
+        _fanbaseEstimate.Grow = 1;
         var takings = new Grid
         {
             Columns = 3,
@@ -88,7 +89,8 @@ public sealed partial class MatchdayRevenuePanel
                 Grow = 1,
                 Gap = Space.Card,
                 Align = Align.Centre,
-                Children = [new Image { Sprite = Icons.Ticket, Size = new(64), Tint = Theme.Quiet }, new Column { Grow = 1, Children = [_ticketPrice, _priceLevel] }],
+                Children =
+                    [new Image { Sprite = Icons.Ticket, Size = new(64), Tint = Theme.Quiet }, new Column { Grow = 1, Children = [_ticketPrice, _priceLevel] }],
             },
             new PushButton { Term = ScriptTerms.Change_Ticket_Prices, Kind = ButtonKind.Filled, Clicked = PanelManager.Open<SetTicketPricePopUp> },
         ],
@@ -101,7 +103,7 @@ public sealed partial class MatchdayRevenuePanel
         Padding = Space.Page,
         Children =
         [
-            new Row { Grow = 1, Gap = 10, Align = Align.Centre, Children = [_fansAvatar, new Column { Grow = 1, Children = [_fanbaseEstimate] }, _kit] },
+            new Row { Grow = 1, Gap = 10, Align = Align.Centre, Children = [_fansAvatar, _fanbaseEstimate, _kit] },
             _fansConfidence,
             _facilitiesLevel,
             _increaseFanbaseBtn,

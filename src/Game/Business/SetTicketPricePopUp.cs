@@ -34,7 +34,12 @@ public sealed class SetTicketPricePopUp : PopUp
         _stepper.Stepped = step => Choose(_currentTicketPrice + step * PriceInterval);
         return
         [
-            new Row { Gap = Space.Card, Align = Align.Centre, Children = [_clubBadge, new Column { Grow = 1, Children = [Heading(ScriptTerms.SET_TICKET_PRICING), _clubName] }] },
+            new Row
+            {
+                Gap = Space.Card,
+                Align = Align.Centre,
+                Children = [_clubBadge, new Column { Grow = 1, Children = [Heading(ScriptTerms.SET_TICKET_PRICING), _clubName] }],
+            },
             new TermLabel(ScriptTerms.TicketPriceMessage) { Colour = Theme.Quiet, Wrap = true },
             new Column { Padding = (80, 0), Gap = Space.Tight, Children = [_stepper, _level] },
             Buttons(

@@ -46,7 +46,8 @@ public sealed class SponsorLogo : Image
         for (var i = 0; i < text.Length; i++)
         {
             var letter = text[i].ToString();
-            canvas.DrawText(letter, x, baseline, SKTextAlign.Left, font, Brush.Of(Colour.Rgb(style.Split > 0 && i >= style.Split ? style.SecondInk : style.Ink)));
+            canvas.DrawText(letter, x, baseline, SKTextAlign.Left, font,
+                Brush.Of(Colour.Rgb(style.Split > 0 && i >= style.Split ? style.SecondInk : style.Ink)));
             x += font.MeasureText(letter) + spacing * font.Size;
         }
     }
@@ -92,10 +93,12 @@ public sealed class SponsorLogo : Image
                 path.AddPoly([new(left + 12, top), new(right, top), new(right - 12, bottom), new(left, bottom)], true);
                 break;
             case Outline.Cut:
-                path.AddPoly([new(left + 12, top), new(right, top), new(right, bottom - 12), new(right - 12, bottom), new(left, bottom), new(left, top + 12)], true);
+                path.AddPoly([new(left + 12, top), new(right, top), new(right, bottom - 12), new(right - 12, bottom), new(left, bottom), new(left, top + 12)],
+                    true);
                 break;
             case Outline.Ticket:
-                path.AddPoly([new(left + 10, top), new(right - 10, top), new(right, Down / 2), new(right - 10, bottom), new(left + 10, bottom), new(left, Down / 2)], true);
+                path.AddPoly([new(left + 10, top), new(right - 10, top), new(right, Down / 2), new(right - 10, bottom), new(left + 10, bottom),
+                    new(left, Down / 2)], true);
                 break;
             default:
                 var (one, other) = shape switch { Outline.Pill => (31, 31), Outline.Soft => (13, 13), Outline.Leaf => (24, 3), _ => (3, 3) };

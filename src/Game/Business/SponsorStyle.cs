@@ -3,7 +3,8 @@ using static Pitchwright.Game.SponsorStyle.Lettering;
 namespace Pitchwright.Game;
 
 /// <summary>How a sponsor writes its name, and on what plate. From the letter <paramref name="Split"/> on it has the second colour.</summary>
-internal sealed record SponsorStyle(int Plate, SponsorStyle.Outline Shape, int Ink, FontWeight Weight, SponsorStyle.Lettering Letters, int SecondInk = 0, int Split = 0)
+internal sealed record SponsorStyle(int Plate, SponsorStyle.Outline Shape, int Ink, FontWeight Weight, SponsorStyle.Lettering Letters, int SecondInk = 0,
+    int Split = 0)
 {
     public enum Outline { Square, Soft, Pill, Slant, Cut, Leaf, Ticket }
 

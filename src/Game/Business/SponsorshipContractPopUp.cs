@@ -26,7 +26,8 @@ public sealed partial class SponsorshipContractPopUp : PopUp
     private void ShowTerms()
     {
         _wageOffer.Show(Yearly(_talk.GetActualWageOffer()), _talk.CanAskLess, _talk.CanAskMore);
-        _termOffer.Show(Utils.StringFormat(ScriptLocalization.NumYears, _talk.Term), _talk.Term > SponsorTalk.ShortestTerm, _talk.Term < SponsorTalk.LongestTerm);
+        _termOffer.Show(Utils.StringFormat(ScriptLocalization.NumYears, _talk.Term), _talk.Term > SponsorTalk.ShortestTerm,
+            _talk.Term < SponsorTalk.LongestTerm);
     }
 
     private void Step(Action change)

@@ -4,7 +4,8 @@ public sealed partial class StadiumAdvertisingPanel
 {
     private static readonly Colour s_grass = Colour.Rgb(0x1C6E47);
 
-    private readonly StadiumAdvertisingTile[] _advertisingTiles = [.. Enumerable.Range(0, FinanceController.Billboards).Select(_ => new StadiumAdvertisingTile())];
+    private readonly StadiumAdvertisingTile[] _advertisingTiles =
+        [.. Enumerable.Range(0, FinanceController.Billboards).Select(_ => new StadiumAdvertisingTile())];
     private readonly StadiumAdvertisingTile _scoreboardTile = new(ScriptTerms.scoreboardPartner), _digitalTile = new(ScriptTerms.digitalSponsor);
     private readonly StadiumAdvertisingTile _namingRightsTile = new(ScriptTerms.StadiumNamingRights);
     private readonly ClubBadge _clubBadge = new() { Size = new(30, 34), Firm = true };
@@ -21,7 +22,8 @@ public sealed partial class StadiumAdvertisingPanel
                 Grow = 1,
                 Clips = true,
                 Corners = Corner.Card,
-                Children = [new Floodlights { Dim = 0.5f }, new Column { Children = [BuildStands(), .. _advertisingTiles.Chunk(IsUpright ? 4 : 8).Select(Touchline)] }],
+                Children = [new Floodlights { Dim = 0.5f },
+                    new Column { Children = [BuildStands(), .. _advertisingTiles.Chunk(IsUpright ? 4 : 8).Select(Touchline)] }],
             },
             new Card
             {

@@ -2,7 +2,9 @@ using static Pitchwright.Simulation.AdvertisingPlace;
 
 namespace Pitchwright.Game;
 
-/// <summary>One place for advertising: white with its logo when taken, green with its price when free, amber while offers are awaited, grey when locked.</summary>
+/// <summary>
+/// One place for advertising: white with its logo when taken, green with its price when free, amber while offers are awaited, grey when locked.
+/// </summary>
 public sealed class StadiumAdvertisingTile : ClickArea
 {
     private readonly Element _board = new() { Corners = 5, BorderWidth = 2, Padding = 7, Firm = true };

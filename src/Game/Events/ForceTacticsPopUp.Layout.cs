@@ -4,9 +4,15 @@ public sealed partial class ForceTacticsPopUp
 {
     private readonly PersonLine _listener = new() { Padding = 0 };
     private readonly Pitch _pitch = new() { Grow = 1, Margin = 18, Slant = 0.25f };
-    private readonly Dropdown formation = new() { Options = [.. Enumerable.Range(0, (int)FormationID.Count).Select(id => Utils.GetFormationString((FormationID)id))] };
+    private readonly Dropdown formation = new()
+    {
+        Options = [.. Enumerable.Range(0, (int)FormationID.Count).Select(id => Utils.GetFormationString((FormationID)id))],
+    };
     private readonly Dropdown inPosMentality = new() { Options = [ScriptLocalization.Cautious, ScriptLocalization.Balanced, ScriptLocalization.Attacking] };
-    private readonly Dropdown outPosMentality = new() { Options = [ScriptLocalization.Low_Pressing, ScriptLocalization.Balanced, ScriptLocalization.High_Pressing] };
+    private readonly Dropdown outPosMentality = new()
+    {
+        Options = [ScriptLocalization.Low_Pressing, ScriptLocalization.Balanced, ScriptLocalization.High_Pressing],
+    };
 
     protected override float CardWidth => 680;
 
@@ -17,7 +23,12 @@ public sealed partial class ForceTacticsPopUp
         {
             Width = 230,
             Justify = Align.Fill,
-            Children = [Choice(ScriptTerms.Formation, formation), Choice(ScriptTerms.In_Possession, inPosMentality), Choice(ScriptTerms.Out_of_Possession, outPosMentality)],
+            Children =
+            [
+                Choice(ScriptTerms.Formation, formation),
+                Choice(ScriptTerms.In_Possession, inPosMentality),
+                Choice(ScriptTerms.Out_of_Possession, outPosMentality),
+            ],
         };
         return
         [
@@ -32,5 +43,5 @@ public sealed partial class ForceTacticsPopUp
 
     private static Column Choice(string term, Dropdown options) => new() { Gap = 6, Children = [new Caption(term), options] };
 
-    private static Element Marker() => new() { Size = new(20), Corners = 10, Background = ClubTheme.Accent, Border = Theme.Text, BorderWidth = 2 };
+    private static Element Marker() => new() { Size = new(20), Corners = 10, Background = Theme.Text, Border = ClubTheme.Accent, BorderWidth = 2 };
 }

@@ -23,7 +23,11 @@ public sealed partial class PhoneCall_Panel
 
     protected override Element Build() => new Element
     {
-        Children = [_phone = Phone(), _card = new TalkCard { Aside = OfferOnTheTable(), Corner = [new Image { Sprite = Icons.Phone, Size = new(26), Tint = Theme.Good }] }],
+        Children =
+        [
+            _phone = Phone(),
+            _card = new TalkCard { Aside = OfferOnTheTable(), Corner = [new Image { Sprite = Icons.Phone, Size = new(26), Tint = Theme.Good }] },
+        ],
     };
 
     private Column Phone() => new()
@@ -58,7 +62,11 @@ public sealed partial class PhoneCall_Panel
                                 Place = Place.TopCentre,
                                 AnchoredPosition = new(0, -16),
                                 Background = Theme.Ink.WithAlpha(0.75f),
-                                Children = [new Image { Sprite = Icons.Phone, Size = new(16), Tint = Theme.Good }, _status = new TermLabel { Weight = FontWeight.Medium }],
+                                Children =
+                                [
+                                    new Image { Sprite = Icons.Phone, Size = new(16), Tint = Theme.Good },
+                                    _status = new TermLabel { Weight = FontWeight.Medium },
+                                ],
                             },
                         ],
                     },
@@ -75,7 +83,11 @@ public sealed partial class PhoneCall_Panel
                                 Gap = Space.Row,
                                 Justify = Align.Centre,
                                 Align = Align.Centre,
-                                Children = [_emblem = new Element { Size = new(40), Firm = true }, _company = new Label { FontSize = Letter.Title, Colour = Theme.Quiet, Fit = true }],
+                                Children =
+                                [
+                                    _emblem = new Row { Firm = true },
+                                    _company = new Label { FontSize = Letter.Title, Colour = Theme.Quiet, Fit = true },
+                                ],
                             },
                             new Element { Grow = 1 },
                             _keys = new Row

@@ -88,10 +88,11 @@ public sealed partial class PhoneCall_Panel : BarePopUp
         _face.SetFromSeed(caller.Face);
         _lights.SetClub(caller.Club ?? MyClub);
         _emblem.Clear();
-        _emblem.Add(Emblem.Of(caller));
+        _emblem.Add(Emblem.Of(caller, 48));
+        _company.Active = caller.Sponsor is null;
 
         _card.Face.SetFromSeed(caller.Face);
-        _card.Introduce(caller.Name, caller.Company, Emblem.Of(caller));
+        _card.Introduce(caller.Name, caller.Company, Emblem.Of(caller, TalkCard.EmblemHeight));
         _card.Light(caller.Club ?? MyClub);
     }
 
@@ -145,8 +146,10 @@ public sealed partial class PhoneCall_Panel : BarePopUp
     }
 
     private PushButton[] Answers() => _call.CanDisagree
-        ? [new() { Term = ScriptTerms.Refuse, Clicked = OnDisagree }, new() { Term = ScriptTerms.AGREE, Kind = ButtonKind.Filled, Deliberate = true, Clicked = OnAgree }]
-        : [new() { Term = ScriptTerms.ButtonOkay, Kind = ButtonKind.Filled, Deliberate = true, Clicked = OnAgree }];
+        ? [new() { Term = ScriptTerms.Refuse, Clicked = OnDisagree }, Yes(ScriptTerms.AGREE)]
+        : [Yes(ScriptTerms.ButtonOkay)];
+
+    private PushButton Yes(string term) => new() { Term = term, Kind = ButtonKind.Filled, Deliberate = true, Clicked = OnAgree };
 
     private IEnumerator CloseAfterLastLine()
     {

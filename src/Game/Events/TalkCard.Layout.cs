@@ -4,6 +4,8 @@ namespace Pitchwright.Game;
 
 public sealed partial class TalkCard
 {
+    public const float EmblemHeight = 52;
+
     private const float AnswerHeight = 58;
 
     private static readonly Colour Surface = Colour.Rgb(0x16223C);
@@ -36,7 +38,14 @@ public sealed partial class TalkCard
                     [
                         isTall ? Upright() : Wide(),
                         _line = new Element { Height = 3, Firm = true },
-                        _answers = new Column { Height = isTall ? 170 : 95, Firm = true, Padding = (Space.Page, 0), Justify = Align.Centre, Background = Theme.Page },
+                        _answers = new Column
+                        {
+                            Height = isTall ? 170 : 95,
+                            Firm = true,
+                            Padding = (Space.Page, 0),
+                            Justify = Align.Centre,
+                            Background = Theme.Page,
+                        },
                     ],
                 },
                 new Element { Corners = 20, Border = Colour.White.WithAlpha(0.16f), CatchesPointer = false },
@@ -59,7 +68,11 @@ public sealed partial class TalkCard
     private Column Upright() => new()
     {
         Grow = 1,
-        Children = [_lights = new Floodlights { Height = 330, Firm = true, View = SKRect.Create(70, 10, 700, 345), Dim = 0.12f }, Speech(new Edges(30, 24, 30, 18))],
+        Children =
+        [
+            _lights = new Floodlights { Height = 330, Firm = true, View = SKRect.Create(70, 10, 700, 345), Dim = 0.12f },
+            Speech(new Edges(30, 24, 30, 18)),
+        ],
     };
 
     private Column Speech(Edges padding) => new()
@@ -77,7 +90,7 @@ public sealed partial class TalkCard
                 Align = Align.Centre,
                 Children =
                 [
-                    _emblem = new Element { Size = new(52), Firm = true },
+                    _emblem = new Row { Firm = true },
                     new Column
                     {
                         Grow = 1,
@@ -97,27 +110,23 @@ public sealed partial class TalkCard
                 Gap = Space.Page,
                 Children =
                 [
-                    new Element
-                    {
-                        Grow = 1,
-                        Width = 0,
-                        Children = [Words = new SpokenText { Speaker = Face, FontSize = 30, LineHeight = 1.3f, Fit = true, SmallestFontSize = Letter.Body, VerticalAlign = Align.Centre }],
-                    },
+                    new Element { Grow = 1, Width = 0, Children = [Words] },
                     Aside,
                 ],
             },
         ],
     };
 
-    /// <summary>Side by side; upright, two to a line.</summary>
-    private Element Arranged(IReadOnlyList<PushButton> answers)
+    /// <summary>Side by side; upright in two lines.</summary>
+    private Column Arranged(IReadOnlyList<PushButton> answers)
     {
         foreach (var answer in answers)
             (answer.Height, answer.FontSize, answer.Grow, answer.Width, answer.MaxWidth) = (AnswerHeight, 18, 1, 0, Stage!.IsPortrait ? 640 : 277);
+        var inALine = !Stage!.IsPortrait ? int.MaxValue : answers.Count == 2 ? 1 : 2;
         return new Column
         {
             Gap = Space.Card,
-            Children = [.. answers.Chunk(Stage!.IsPortrait ? answers.Count == 2 ? 1 : 2 : 5).Select(line => new Row { Gap = Space.Card, Justify = Align.End, Children = line })],
+            Children = [.. answers.Chunk(inALine).Select(line => new Row { Gap = Space.Card, Justify = Align.End, Children = line })],
         };
     }
 }

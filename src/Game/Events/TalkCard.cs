@@ -8,6 +8,9 @@ public sealed partial class TalkCard : Element
 
     private double _askedAt;
 
+    public TalkCard() =>
+        Words = new SpokenText { Speaker = Face, FontSize = 30, LineHeight = 1.3f, Fit = true, SmallestFontSize = Letter.Body, VerticalAlign = Align.Centre };
+
     /// <summary>What stands at the end of the line with the name.</summary>
     public IReadOnlyList<Element> Corner { get; init; } = [];
 
@@ -16,7 +19,7 @@ public sealed partial class TalkCard : Element
 
     public Avatar Face { get; } = new() { Shoulders = true };
 
-    public SpokenText Words { get; private set; } = null!;
+    public SpokenText Words { get; }
 
     protected override bool AnswersPointer => true;
 

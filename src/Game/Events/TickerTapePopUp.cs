@@ -84,11 +84,18 @@ public sealed partial class TickerTapePopUp : BarePopUp
             case Referral.Screen screen when panels.Has(screen.ID):
                 panels.Show(screen.ID);
                 break;
+            case Referral.ScoutSearch:
+                panels.Show(ScreenID.Scouting);
+                panels.OpenScoutSearch();
+                break;
             case Referral.PlayerCard card:
                 panels.ShowPlayer(card.Player);
                 break;
             case Referral.StaffCard card:
                 panels.ShowStaffMember(card.Staff);
+                break;
+            case Referral.Tactics tactics:
+                panels.ShowForceTactics(tactics.Manager);
                 break;
             case Referral.JobSearch search:
                 panels.ShowAgentSearch(search.HigherRated, search.PreferredCountry);
@@ -139,7 +146,7 @@ public sealed partial class TickerTapePopUp : BarePopUp
 
     private void Introduce(string name, string? role, Club? club)
     {
-        _card.Introduce(name, role ?? "", club is null ? null : Emblem.Of(club));
+        _card.Introduce(name, role ?? "", club is null ? null : Emblem.Of(club, TalkCard.EmblemHeight));
         _card.Light(MyClub);
     }
 
@@ -147,11 +154,11 @@ public sealed partial class TickerTapePopUp : BarePopUp
     {
         (_quit.Active, _coins.Active) = (talk.Entry.showInstQuit, talk.Stakes == Stakes.Coins);
         _card.Words.Say(talk.Text);
-        _card.Offer([.. ButtonsFor(talk)]);
+        _card.Offer(ButtonsFor(talk));
     }
 
     /// <summary>Enter presses only what decides nothing: an answer without a choice, or the one that just takes note.</summary>
-    private IEnumerable<PushButton> ButtonsFor(Conversation talk)
+    private List<PushButton> ButtonsFor(Conversation talk)
     {
         var answers = talk.Answers.Index().Where(answer => answer.Item is not null)
             .Select(answer => new PushButton { Text = answer.Item!, Clicked = () => OnAccept(answer.Index) }).ToList();

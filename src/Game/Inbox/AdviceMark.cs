@@ -36,6 +36,7 @@ public sealed class AdviceMark : Element
             return;
 
         (_icon.Sprite, Hint) = (mark.Icon(), Localization.Text(mark.Meaning));
-        Background = advice != ManagerAdvice.Upgrade ? mark.Colour : urgency switch { > 0.7f => Theme.Bad, > 0.4f => Theme.Poor, > 0.15f => Theme.Middling, _ => Theme.Fair };
+        Background = advice != ManagerAdvice.Upgrade ? mark.Colour
+            : urgency switch { > 0.7f => Theme.Bad, > 0.4f => Theme.Poor, > 0.15f => Theme.Middling, _ => Theme.Fair };
     }
 }

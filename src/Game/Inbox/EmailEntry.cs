@@ -9,7 +9,13 @@ public sealed class EmailEntry : ManagedScrollItem
     private readonly Label _senderText = new() { Grow = 1, FontSize = 15 };
     private readonly Label _headerText = new() { Grow = 1, FontSize = 13 };
     private readonly Label _dateText = new() { FontSize = Letter.Small, Firm = true };
-    private readonly TermLabel _answer = new(ScriptTerms.MailAnswer) { FontSize = Letter.Small, Weight = FontWeight.Bold, Colour = Theme.Middling, Firm = true };
+    private readonly TermLabel _answer = new(ScriptTerms.MailAnswer)
+    {
+        FontSize = Letter.Small,
+        Weight = FontWeight.Bold,
+        Colour = Theme.Middling,
+        Firm = true,
+    };
     private Mail? _mail;
 
     public EmailEntry(Action<Mail> open, Func<Mail, bool> isOpen)
@@ -30,7 +36,8 @@ public sealed class EmailEntry : ManagedScrollItem
                     {
                         Grow = 1,
                         Gap = 1,
-                        Children = [new Row { Gap = Space.Row, Children = [_senderText, _dateText] }, new Row { Gap = Space.Row, Children = [_headerText, _answer] }],
+                        Children =
+                            [new Row { Gap = Space.Row, Children = [_senderText, _dateText] }, new Row { Gap = Space.Row, Children = [_headerText, _answer] }],
                     },
                 ],
             },
@@ -43,7 +50,8 @@ public sealed class EmailEntry : ManagedScrollItem
     {
         var mail = _mail = (Mail)data;
         _face.Show(mail);
-        (_senderText.Text, _headerText.Text, _dateText.Text) = (mail._sender ?? "", MailDisplay_Panel.SubjectOrStandIn(mail.GetHeader()), DayOf(mail._appearDate));
+        (_senderText.Text, _headerText.Text, _dateText.Text) =
+            (mail._sender ?? "", MailDisplay_Panel.SubjectOrStandIn(mail.GetHeader()), DayOf(mail._appearDate));
         _senderText.Weight = mail.IsUnread() ? FontWeight.Bold : FontWeight.Regular;
         _dot.Background = mail.IsUnread() ? Theme.Information : null;
         _answer.Active = mail.NeedsAnswer;

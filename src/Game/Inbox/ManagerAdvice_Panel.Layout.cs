@@ -10,7 +10,13 @@ public sealed partial class ManagerAdvice_Panel
     private readonly Label _thought1 = new() { FontSize = Letter.Lead, LineHeight = 1.4f, Wrap = true };
     private readonly Label _thought2 = new() { FontSize = Letter.Lead, LineHeight = 1.4f, Wrap = true };
     private readonly Pitch _pitchDisplay = new() { Grow = 1, Slant = 0.12f, Margin = new(24, 26, 24, 14) };
-    private readonly ScrollList _surplus = new(ScrollDirection.Horizontal) { Height = 66, ListPadding = 6, AdditionalItemSpacing = 10, EmptyTerm = ScriptTerms.AdviceNobodyElse };
+    private readonly ScrollList _surplus = new(ScrollDirection.Horizontal)
+    {
+        Height = 66,
+        ListPadding = 6,
+        AdditionalItemSpacing = 10,
+        EmptyTerm = ScriptTerms.AdviceNobodyElse,
+    };
     private PlayerAdvice_Display[] _firstString = [], _reserves = [];
     private Element _report = null!;
 
@@ -19,6 +25,8 @@ public sealed partial class ManagerAdvice_Panel
         (_firstString, _reserves) = (MakeEleven(), MakeEleven());
         foreach (var tile in _reserves)
             tile.Width = null;
+        foreach (var tile in _firstString)
+            tile.Width = Stage!.IsPortrait ? 124 : PlayerAdvice_Display.TileWidth;
         _report = Stage!.IsPortrait
             ? new Column { Grow = 1, Gap = Space.Card, Children = [BuildManagerUpright(), .. BuildSquad(columns: 4), BuildLegendUpright()] }
             : new Row { Grow = 1, Gap = Space.Card, Children = [new Column { Grow = 1, Gap = 10, Children = BuildSquad(columns: 6) }, BuildManagerWide()] };
@@ -36,10 +44,10 @@ public sealed partial class ManagerAdvice_Panel
 
     private static Row BuildLegendUpright() => new() { Gap = Space.Page, Justify = Align.Centre, Firm = true, Children = [.. AdviceMark.Legend()] };
 
-    /// <summary>The places of a formation, nudged apart until no tile covers another.</summary>
+    /// <summary>The places of a formation, nudged apart until no tile covers another. An upright pitch has its room from end to end.</summary>
     private Vector2[] SpotsOf(FormationID formation)
     {
-        var tile = Stage!.IsPortrait ? new Vector2(0.245f, 0.125f) : new Vector2(0.19f, 0.185f);
+        var tile = Stage!.IsPortrait ? new Vector2(0.225f, 0.125f) : new Vector2(0.19f, 0.185f);
         var (first, last) = (new Vector2(tile.X / 3, 0.04f), new Vector2(1 - tile.X / 3, 0.96f));
         var spots = Enumerable.Range(0, 11).Select(slot => Pitch.SpotOf(FormationManager.GetPositionOrigin(formation, slot))).ToArray();
         for (var round = 0; round < 40; round++)
@@ -56,7 +64,8 @@ public sealed partial class ManagerAdvice_Panel
             var overlap = Vector2.One - Vector2.Abs(apart);
             if (overlap.X <= 0 || overlap.Y <= 0)
                 return Vector2.Zero;
-            return tile / 3 * (overlap.X < overlap.Y ? new Vector2(Math.Sign(apart.X) * overlap.X, 0) : new Vector2(0, Math.Sign(apart.Y) * overlap.Y));
+            var isSideways = apart.Y == 0 || (!Stage.IsPortrait && overlap.X < overlap.Y);
+            return tile / 3 * (isSideways ? new Vector2(Math.Sign(apart.X) * overlap.X, 0) : new Vector2(0, Math.Sign(apart.Y) * overlap.Y));
         }
     }
 
@@ -83,7 +92,12 @@ public sealed partial class ManagerAdvice_Panel
         Children =
         [
             _managerAvatar,
-            new Column { Grow = 1, Gap = Space.Tight, Children = [_managersName, new Row { Gap = 6, Align = Align.Centre, Children = [_clubBadge, _formation] }] },
+            new Column
+            {
+                Grow = 1,
+                Gap = Space.Tight,
+                Children = [_managersName, new Row { Gap = 6, Align = Align.Centre, Children = [_clubBadge, _formation] }],
+            },
         ],
     };
 

@@ -22,7 +22,13 @@ public sealed class PlayerAdvice_Display : ClickArea
         var facts = new Row { Gap = 5, Align = Align.Centre, Children = [_playerPos, _playerRating, _condition] };
         Children =
         [
-            new Row { Padding = new(4, 4, 6, 4), Gap = 6, Align = Align.Centre, Children = [_avatar, new Column { Grow = 1, Gap = 1, Children = [_playerName, facts] }] },
+            new Row
+            {
+                Padding = new(4, 4, 6, 4),
+                Gap = 6,
+                Align = Align.Centre,
+                Children = [_avatar, new Column { Grow = 1, Gap = 1, Children = [_playerName, facts] }],
+            },
             _marks,
             _adviceIcon,
         ];
@@ -50,7 +56,8 @@ public sealed class PlayerAdvice_Display : ClickArea
         (_fitness.Percent, _sharpness.Percent) = (player.Fitness, player.GetMatchSharpness());
         (_playerPos.Position, _playerPos.Colour, _playerPos.Border) = (player.Position, Theme.Ink, null);
         if (isOutOfPosition)
-            (_playerPos.Background, _playerPos.Colour, _playerPos.Border, Hint) = (null, Theme.Middling, Theme.Middling, ScriptLocalization.AdviceOutOfPosition);
+            (_playerPos.Background, _playerPos.Colour, _playerPos.Border, Hint) =
+                (null, Theme.Middling, Theme.Middling, ScriptLocalization.AdviceOutOfPosition);
         Clicked = () => Screens.ShowPlayer(player);
     }
 

@@ -7,16 +7,26 @@ public sealed class PlayerDataCard : MailCard
     {
         var avatar = new Avatar { Size = new(76), Firm = true };
         avatar.SetPlayer(player);
-        var club = player._currentClub?.ClubName is not { } name ? player.ClubID == ClubIds.AcademyYouth ? ScriptLocalization.Academy : ScriptLocalization.FreeAgent
-            : player.IsOnLoan() ? Utils.StringFormat(ScriptLocalization.OnLoanTo, name) : name;
         Show(
             Head(avatar, player.Overall,
-                new Row { Gap = Space.Row, Align = Align.Centre, Children = [NameLabel(player.PlayerName), new RoleChip { Position = player.Position, Firm = true }] },
+                new Row
+                {
+                    Gap = Space.Row,
+                    Align = Align.Centre,
+                    Children = [NameLabel(player.PlayerName), new RoleChip { Position = player.Position, Firm = true }],
+                },
                 Note(AgeAndOrigin(player, player.GetRoleString())),
-                ClubLine(player._currentClub, club)),
+                ClubLine(player._currentClub, WhereHePlays(player))),
             Fact(ScriptTerms.Value, Utils.GetFormattedCurrency(player.GetGenericPlayerValuation())),
             Fact(ScriptTerms.Weekly_Wage, Utils.GetFormattedCurrency(player.Wage)),
             ContractFact(player, player.GetContractStatusString()),
             Fact(ScriptTerms.Fitness, new Column { Height = 22, Justify = Align.Centre, Children = [new ConditionBar { Percent = player.Fitness }] }));
     }
+
+    private static string WhereHePlays(Player player) => player._currentClub switch
+    {
+        null => player.ClubID == ClubIds.AcademyYouth ? ScriptLocalization.Academy : ScriptLocalization.FreeAgent,
+        var club when player.IsOnLoan() => Utils.StringFormat(ScriptLocalization.OnLoanTo, club.ClubName),
+        var club => club.ClubName,
+    };
 }

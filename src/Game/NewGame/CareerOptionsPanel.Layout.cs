@@ -13,7 +13,8 @@ public sealed partial class CareerOptionsPanel
         (ways.Grow, ways.Gap) = (1, Space.Card);
         ways.Children =
         [
-            Way(ScriptTerms.NewCareerVacancy, ScriptTerms.Take_on_the_role_as_a_Director_at_a_real_club_and_, Theme.Accent, Badges(JobManager.Instance.Vacancies),
+            Way(ScriptTerms.NewCareerVacancy, ScriptTerms.Take_on_the_role_as_a_Director_at_a_real_club_and_, Theme.Accent,
+                Badges(JobManager.Instance.Vacancies),
                 new PushButton { Term = ScriptTerms.View_Jobs, Kind = ButtonKind.Filled, Clicked = () => Jobs.OnCarrerMode() }),
             Way(ScriptTerms.Chooseanyclub, ScriptTerms.Chooseanyclubtext, Colour.Rgb(0x9A6B17),
                 Badges(DataManager.Instance.Clubs.OrderByDescending(club => club.GetClubRating())), _anyClubBtn),
@@ -42,7 +43,8 @@ public sealed partial class CareerOptionsPanel
     private static Element Fan(List<Image> pictures)
     {
         foreach (var (number, picture) in pictures.Index())
-            (picture.Place, picture.Size, picture.AnchoredPosition) = (Place.Centre, new(number == 0 ? 160 : 108), new(number switch { 0 => 0, 1 => -104, _ => 104 }, 0));
+            (picture.Place, picture.Size, picture.AnchoredPosition) =
+                (Place.Centre, new(number == 0 ? 160 : 108), new(number switch { 0 => 0, 1 => -104, _ => 104 }, 0));
         return new Element { Children = [.. Enumerable.Reverse(pictures)] };
     }
 

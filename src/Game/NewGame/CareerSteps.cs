@@ -30,7 +30,14 @@ public sealed class CareerSteps(PanelManager panels, string group) : Row
             [
                 step < reached
                     ? new Image { Sprite = Icons.Check, Place = Place.Centre, Size = new(14), Tint = Theme.Ink }
-                    : new Label { Text = $"{step + 1}", FontSize = Letter.Small, Weight = FontWeight.Bold, TextAlign = Align.Centre, Colour = step == reached ? Theme.Ink : Theme.Quiet },
+                    : new Label
+                    {
+                        Text = $"{step + 1}",
+                        FontSize = Letter.Small,
+                        Weight = FontWeight.Bold,
+                        TextAlign = Align.Centre,
+                        Colour = step == reached ? Theme.Ink : Theme.Quiet,
+                    },
             ],
         },
         new TermLabel(term) { Weight = FontWeight.Medium, Colour = step == reached ? Theme.Text : Theme.Faint },

@@ -5,7 +5,14 @@ public sealed partial class ClubCreation_Panel
     private readonly NameField _clubName = new(ScriptTerms.Enter_Club_Name);
     private readonly NameField _stadiumName = new(ScriptTerms.Enter_Ground_Name);
     private readonly ClubBadge _badge = new() { Size = new(170, 187) };
-    private readonly Label _title = new() { FontSize = Letter.Headline, Weight = FontWeight.Black, Fit = true, SmallestFontSize = Letter.Lead, TextAlign = Align.Centre };
+    private readonly Label _title = new()
+    {
+        FontSize = Letter.Headline,
+        Weight = FontWeight.Black,
+        Fit = true,
+        SmallestFontSize = Letter.Lead,
+        TextAlign = Align.Centre,
+    };
     private readonly Image _flag = new() { Size = new(27, 18) };
     private readonly Label _league = new() { FontSize = Letter.Lead };
     private readonly StepButton _next = new() { Term = ScriptTerms.Continue };
@@ -41,7 +48,12 @@ public sealed partial class ClubCreation_Panel
             Children =
             [
                 new Card { Gap = 2, Firm = true, Children = Fields },
-                new Card { Title = ScriptTerms.Country, Grow = Stage!.IsPortrait ? 0 : 1, Children = [new Grid { Columns = 4, Gap = Space.Row, Children = _countrySelect }] },
+                new Card
+                {
+                    Title = ScriptTerms.Country,
+                    Grow = Stage!.IsPortrait ? 0 : 1,
+                    Children = [new Grid { Columns = 4, Gap = Space.Row, Children = _countrySelect }],
+                },
             ],
         };
         var ground = Ground();

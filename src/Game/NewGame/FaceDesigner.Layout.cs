@@ -42,7 +42,8 @@ public sealed partial class FaceDesigner
     private static Row ColourRow(string term, List<ChoiceTile> swatches) =>
         new() { Gap = 6, Firm = true, Children = [new TermLabel(term) { Width = 90, Colour = Theme.Quiet }, .. swatches] };
 
-    private List<ChoiceTile> Swatches(Func<int, Colour> colourOf, Func<int, AvatarSeed> with) => [.. Enumerable.Range(0, Colours).Select(colour => new ChoiceTile
+    private List<ChoiceTile> Swatches(Func<int, Colour> colourOf, Func<int, AvatarSeed> with) =>
+        [.. Enumerable.Range(0, Colours).Select(colour => new ChoiceTile
     {
         Grow = 1,
         Height = 36,

@@ -81,7 +81,7 @@ public sealed partial class FaceDesigner : Element
             avatar.SetPlayerClothes(1, _player.GetKitColor(1), _player.GetKitColor(2));
     }
 
-    private static void Mark(IReadOnlyList<ChoiceTile> colours, int worn)
+    private static void Mark(List<ChoiceTile> colours, int worn)
     {
         foreach (var (number, tile) in colours.Index())
             tile.SetQuietly(number == worn % colours.Count);

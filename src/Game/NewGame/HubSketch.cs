@@ -3,6 +3,8 @@ namespace Pitchwright.Game;
 /// <summary>The hub in small and without words, in a club's colour: its rail, the next match, the button and some tiles.</summary>
 public sealed class HubSketch : Element
 {
+    private static readonly int[] LineWidths = [34, 70, 54, 62];
+
     public HubSketch(Colour colour, Sprite badge, bool upright)
     {
         (Place, Size) = (Place.Centre, upright ? new(214, 380) : new(480, 270));
@@ -14,12 +16,21 @@ public sealed class HubSketch : Element
             Background = Fill.Slanted(colour, Colour.Lerp(colour, Theme.Page, 0.75f)),
             Children = [new Image { Sprite = badge, Place = Place.Centre, Size = new(64, 70) }],
         };
-        var advance = new Element { Height = 22, Corners = 6, Background = colour, Children = [new Image { Sprite = Icons.Advance, Place = Place.Centre, Size = new(14) }] };
+        var advance = new Element
+        {
+            Height = 22,
+            Corners = 6,
+            Background = colour,
+            Children = [new Image { Sprite = Icons.Advance, Place = Place.Centre, Size = new(14) }],
+        };
         var page = upright
             ? Down(match, advance, Across(Tile(), Tile()), Across(Tile(), Tile()))
             : Down(Across(match, Down(Tile(), advance)), Across(Tile(), Tile(), Tile()));
         page.Padding = Space.Row;
-        Line frame = upright ? new Column { Children = [page, Rail(new Row { Height = 30 }, colour)] } : new Row { Children = [Rail(new Column { Width = 32 }, colour), page] };
+        Line frame = upright ? new Column { Children = [page, Rail(new Row { Height = 30 }, colour)] } : new Row
+        {
+            Children = [Rail(new Column { Width = 32 }, colour), page],
+        };
         Children = [frame];
     }
 
@@ -34,7 +45,13 @@ public sealed class HubSketch : Element
         Justify = Align.Fill,
         Corners = 6,
         Background = Theme.Control.WithAlpha(0.7f),
-        Children = [.. new[] { 34, 70, 54, 62 }.Select(width => new Element { Size = new(width, 4), AlignSelf = Align.Start, Corners = 2, Background = Theme.Faint.WithAlpha(0.5f) })],
+        Children = [.. LineWidths.Select(width => new Element
+        {
+            Size = new(width, 4),
+            AlignSelf = Align.Start,
+            Corners = 2,
+            Background = Theme.Faint.WithAlpha(0.5f),
+        })],
     };
 
     private static Line Rail(Line rail, Colour colour)

@@ -4,7 +4,15 @@ public sealed partial class KitDesigner
 {
     private readonly Image _shirt = new() { Place = Place.Centre, Size = new(300), AnchoredPosition = new(-30, 36) };
     private readonly Image _badge = new() { Place = Place.Centre, Size = new(130, 143), AnchoredPosition = new(118, -58) };
-    private readonly Label _name = new() { Place = Place.Bottom, Height = 68, FontSize = Letter.Headline, Weight = FontWeight.Black, TextAlign = Align.Centre, Fit = true };
+    private readonly Label _name = new()
+    {
+        Place = Place.Bottom,
+        Height = 68,
+        FontSize = Letter.Headline,
+        Weight = FontWeight.Black,
+        TextAlign = Align.Centre,
+        Fit = true,
+    };
     private readonly Element _stand = new() { Padding = (Space.Card, 0), Corners = Corner.Card, Border = Theme.Edge };
     private readonly Label _pageNumber = new() { Width = 56, Colour = Theme.Quiet, TextAlign = Align.Centre };
     private List<(ChoiceTile Tile, Image Picture)> _styles = [];

@@ -1,6 +1,6 @@
 namespace Pitchwright.Game;
 
-/// <summary>Changes a club's colours and shirt. The club wears the colours while they are mixed; every way out but confirming gives it the old ones back.</summary>
+/// <summary>Changes a club's colours and shirt. It wears the colours while they are mixed, and keeps them only if they are confirmed.</summary>
 public sealed class KitEditor : PopUp
 {
     private KitDesigner _designer = null!;

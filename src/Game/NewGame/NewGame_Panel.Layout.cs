@@ -6,7 +6,14 @@ public sealed partial class NewGame_Panel
     private readonly NameField _inputLastName = new(ScriptTerms.Last_Name);
     private readonly NameField _inputNationality = new(ScriptTerms.NewCareerNationality) { MayStayEmpty = true };
     private readonly TermLabel _countryNote = new() { Wrap = true, Height = 38, FontSize = 13 };
-    private readonly PushButton continueBtn = new() { Term = ScriptTerms.Continue, Icon = Icons.Advance, Kind = ButtonKind.Filled, Height = 54, FontSize = Letter.Lead };
+    private readonly PushButton continueBtn = new()
+    {
+        Term = ScriptTerms.Continue,
+        Icon = Icons.Advance,
+        Kind = ButtonKind.Filled,
+        Height = 54,
+        FontSize = Letter.Lead,
+    };
     private SettingsChoices settingsPanel = null!;
 
     protected override Element Build()

@@ -35,7 +35,14 @@ public sealed class OrientationSelectPanel : BasePanel
     protected override Element Build()
     {
         _title.Back = GoToLastPanel;
-        var note = new TermLabel(ScriptTerms.OrientationBegins) { FontSize = Letter.Lead, Colour = Theme.Quiet, TextAlign = Align.Centre, Wrap = true, Firm = true };
+        var note = new TermLabel(ScriptTerms.OrientationBegins)
+        {
+            FontSize = Letter.Lead,
+            Colour = Theme.Quiet,
+            TextAlign = Align.Centre,
+            Wrap = true,
+            Firm = true,
+        };
         return new Column { Padding = Space.Page, Gap = Space.Card, Children = [_title, _ways, note] };
     }
 

@@ -36,7 +36,16 @@ public sealed partial class BoardOfDirectorsPanel
             new PushButton { Term = ScriptTerms.MeetTheBoard, Icon = Icons.Handshake, Kind = ButtonKind.Filled, Height = 48, Clicked = BoardRoom.MeetTheBoard },
         ];
         _page = Stage.IsPortrait
-            ? new Column { Children = [new Row { Height = 450, Gap = Space.Card, Children = [board, money] }, trust, targets, new Grid { Columns = 2, Gap = Space.Card, Firm = true, Children = buttons }] }
+            ? new Column
+            {
+                Children =
+                [
+                    new Row { Height = 450, Gap = Space.Card, Children = [board, money] },
+                    trust,
+                    targets,
+                    new Grid { Columns = 2, Gap = Space.Card, Firm = true, Children = buttons },
+                ],
+            }
             : new Row
             {
                 Children =

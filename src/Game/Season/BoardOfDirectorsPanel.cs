@@ -26,7 +26,8 @@ public sealed partial class BoardOfDirectorsPanel : BasePanel
         _confidenceYou.Percent = User.BoardConfidenceInYou;
         _confidenceManager.Percent = User.BoardConfidenceInManager;
         _confidenceFinance.Percent = club._financeController.GetFinancialConfidence();
-        _targets.Children = [.. User.targets.GetChecklist().Select((target, row) => new TargetExpectation(target, row == 0 ? -club.GetRankDifference() : null))];
+        _targets.Children = [.. User.targets.GetChecklist()
+            .Select((target, row) => new TargetExpectation(target, row == 0 ? -club.GetRankDifference() : null))];
         ShowMoney(club._financeController);
     }
 

@@ -9,7 +9,12 @@ public sealed class ClubBanner : Row
         Background = Fill.Slanted(ClubTheme.Of(club), Colour.Lerp(ClubTheme.Of(club), Theme.Page, 0.8f));
         var badge = new ClubBadge { Size = new(76, 84) };
         badge.SetBadge(club);
-        var flag = new Image { Sprite = AvatarManager.Instance.GetCountryBadge((int)club.Country), Size = new(21, 14), Hint = Utils.GetCountryString(club.Country) };
+        var flag = new Image
+        {
+            Sprite = AvatarManager.Instance.GetCountryBadge((int)club.Country),
+            Size = new(21, 14),
+            Hint = Utils.GetCountryString(club.Country),
+        };
         Children =
         [
             badge,
@@ -20,7 +25,12 @@ public sealed class ClubBanner : Row
                 Children =
                 [
                     new Label { Text = club.ClubName, FontSize = Letter.Headline, Weight = FontWeight.Black, Fit = true, SmallestFontSize = Letter.Lead },
-                    new Row { Gap = Space.Row, Align = Align.Centre, Children = [flag, new Label { Text = club._currentLeague?.Name() ?? Utils.GetCountryString(club.Country) }] },
+                    new Row
+                    {
+                        Gap = Space.Row,
+                        Align = Align.Centre,
+                        Children = [flag, new Label { Text = club._currentLeague?.Name() ?? Utils.GetCountryString(club.Country) }],
+                    },
                 ],
             },
             .. aside,

@@ -32,7 +32,14 @@ public sealed class ClubOverview : Column
         Children = [new Label { Text = value, FontSize = Letter.Title, Weight = FontWeight.Bold }, new Caption(term)],
     };
 
-    private static Card Page(string title, params IReadOnlyList<Element> rows) => new() { Title = title, Grow = 1, Gap = 0, Justify = Align.Fill, Children = rows };
+    private static Card Page(string title, params IReadOnlyList<Element> rows) => new()
+    {
+        Title = title,
+        Grow = 1,
+        Gap = 0,
+        Justify = Align.Fill,
+        Children = rows,
+    };
 
     private static Element Rule() => new() { Height = 1, Background = Theme.Edge };
 
@@ -45,7 +52,10 @@ public sealed class ClubOverview : Column
         var squad = club._squadController;
         return Page(ScriptTerms.OverviewBoardAndSquad,
             new FactRow(ScriptTerms.Expectations, club.GetExpectedFinishAsString()),
-            new FactRow(ScriptTerms.League_Position, club.GetCurrentPositionString()) { ValueColour = club._leagueRank > club.ExpectedRank ? Theme.Bad : Theme.Good },
+            new FactRow(ScriptTerms.League_Position, club.GetCurrentPositionString())
+            {
+                ValueColour = club._leagueRank > club.ExpectedRank ? Theme.Bad : Theme.Good,
+            },
             new FactRow(ScriptTerms.Board_Style, club.GetBoardStyleString()),
             new FactRow(ScriptTerms.Playing_Style, Utils.GetPlayingStyleString(club.PlayingStyle)),
             Rule(),
@@ -85,7 +95,12 @@ public sealed class ClubOverview : Column
             {
                 Gap = 3,
                 Height = 4,
-                Children = [.. Enumerable.Range(0, most).Select(step => new Element { Grow = 1, Corners = 2, Background = step < level ? Theme.Information : Theme.Edge })],
+                Children = [.. Enumerable.Range(0, most).Select(step => new Element
+                {
+                    Grow = 1,
+                    Corners = 2,
+                    Background = step < level ? Theme.Information : Theme.Edge,
+                })],
             },
         ],
     };

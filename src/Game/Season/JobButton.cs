@@ -16,7 +16,12 @@ public sealed class JobButton : ClickArea
             {
                 Gap = 12,
                 Align = Align.Centre,
-                Children = [badge, new Column { Grow = 1, Gap = 2, Children = [name, Whereabouts(club)] }, offer.IsWithinReach ? Expectation(club) : Requirement(offer)],
+                Children =
+                [
+                    badge,
+                    new Column { Grow = 1, Gap = 2, Children = [name, Whereabouts(club)] },
+                    offer.IsWithinReach ? Expectation(club) : Requirement(offer),
+                ],
             },
         ];
     }

@@ -7,7 +7,14 @@ public sealed class JobCard : Card
 
     public JobCard() => (Gap, Children) = (Space.Card, [_facts, InterviewButton]);
 
-    public PushButton InterviewButton { get; } = new() { Term = ScriptTerms.JobGoToInterview, Icon = Icons.Handshake, Kind = ButtonKind.Filled, Height = 50, FontSize = Letter.Lead };
+    public PushButton InterviewButton { get; } = new()
+    {
+        Term = ScriptTerms.JobGoToInterview,
+        Icon = Icons.Handshake,
+        Kind = ButtonKind.Filled,
+        Height = 50,
+        FontSize = Letter.Lead,
+    };
 
     public void Show(JobOffer? offer)
     {
@@ -45,7 +52,13 @@ public sealed class JobCard : Card
             Gap = Space.Card,
             Children =
             [
-                new Row { Firm = true, Gap = Space.Row, Align = Align.Centre, Children = [manager, .. Rated(ScriptTerms.Squad, club.GetClubRating()), .. Rated(ScriptTerms.Staff, club.GetStaffRating())] },
+                new Row
+                {
+                    Firm = true,
+                    Gap = Space.Row,
+                    Align = Align.Centre,
+                    Children = [manager, .. Rated(ScriptTerms.Squad, club.GetClubRating()), .. Rated(ScriptTerms.Staff, club.GetStaffRating())],
+                },
                 new Row
                 {
                     Grow = 1,
@@ -71,5 +84,11 @@ public sealed class JobCard : Card
     private static Element[] Rated(string term, int rating) =>
         [new TermLabel(term) { Colour = Theme.Quiet, Padding = new(Space.Row, 0, 0, 0), Firm = true }, new RatingChip { Rating = rating }];
 
-    private static Column List(params IReadOnlyList<Element> rows) => new() { Grow = 1, Justify = Align.Fill, Padding = new(0, 0, 0, Space.Tight), Children = rows };
+    private static Column List(params IReadOnlyList<Element> rows) => new()
+    {
+        Grow = 1,
+        Justify = Align.Fill,
+        Padding = new(0, 0, 0, Space.Tight),
+        Children = rows,
+    };
 }

@@ -6,7 +6,14 @@ public sealed class JobViewPanel : BasePanel
     private readonly TitleBar _title = new() { Title = ScriptTerms.Contract_Offer };
     private readonly ClubOverview _overview = new() { Grow = 1 };
     private readonly Element _pay = new() { Grow = 1 };
-    private readonly PushButton _apply = new() { Term = ScriptTerms.Accept_Job, Icon = Icons.Contract, Kind = ButtonKind.Filled, Deliberate = true, FontSize = Letter.Lead };
+    private readonly PushButton _apply = new()
+    {
+        Term = ScriptTerms.Accept_Job,
+        Icon = Icons.Contract,
+        Kind = ButtonKind.Filled,
+        Deliberate = true,
+        FontSize = Letter.Lead,
+    };
     private JobOffer _offer = null!;
 
     public void Show(JobOffer offer)

@@ -31,7 +31,13 @@ public sealed partial class JobsScreen_Panel
                     Head =
                     [
                         _modes = new Row { Gap = 6, Firm = true, Children = [_vacancies, _anyClub] },
-                        _leagues = new Row { Gap = Space.Row, Firm = true, Padding = new(6, 0, 0, 0), Children = [countryImage, countryDropdown, competitionDropdown] },
+                        _leagues = new Row
+                        {
+                            Gap = Space.Row,
+                            Firm = true,
+                            Padding = new(6, 0, 0, 0),
+                            Children = [countryImage, countryDropdown, competitionDropdown],
+                        },
                     ],
                 },
             ],

@@ -71,13 +71,19 @@ public sealed partial class JobsScreen_Panel : BasePanel
 
         var price = StoreManager.GetBasePrice(StoreManager.PurchaseID.ChooseAnyClubMode);
         var text = $"{ScriptLocalization.Chooseanyclubtext} {Utils.StringFormat(ScriptLocalization.JobsAnyClubPrice, $"{price:N0}")}";
-        PanelManager.Instance.Ask(new Question(ScriptLocalization.Chooseanyclub, text, OnChooseAnyClub) { YesTerm = ScriptTerms.PROCEED, NoTerm = ScriptTerms.NotNow });
+        PanelManager.Instance.Ask(new Question(ScriptLocalization.Chooseanyclub, text, OnChooseAnyClub)
+        {
+            YesTerm = ScriptTerms.PROCEED,
+            NoTerm = ScriptTerms.NotNow,
+        });
     }
 
     private void ShowMode()
     {
         var anyClub = gameMode == GameMode.AnyClub;
-        _title.Subtitle = _agentSearch is not null ? ScriptLocalization.JobsFoundByAgent : MyClub is null && !User.ChoosingFirstJob ? ScriptLocalization.OutOfWork : "";
+        _title.Subtitle = _agentSearch is not null ? ScriptLocalization.JobsFoundByAgent
+            : MyClub is null && !User.ChoosingFirstJob ? ScriptLocalization.OutOfWork
+            : "";
         (_modes.Active, _leagues.Active) = (MyClub is null, anyClub);
         _vacancies.SetQuietly(!anyClub && _agentSearch is null);
         _anyClub.SetQuietly(anyClub);

@@ -14,7 +14,13 @@ public sealed partial class MyProfilePanel
     private readonly Element _pay = new() { Firm = true };
     private readonly TermLabel _roleText = new() { Grow = 1, FontSize = 13, Colour = Theme.Quiet, Wrap = true };
     private readonly PushButton _roleButton = new() { Icon = Icons.Whistle, Firm = true, Clicked = () => GameController.Instance!.ToggleManagerRole() };
-    private readonly PushButton _resign = new() { Term = ScriptTerms.Resign, Kind = ButtonKind.Quiet, Height = 36, Clicked = () => PanelManager.Instance.Get<ResignPopup>()?.Open() };
+    private readonly PushButton _resign = new()
+    {
+        Term = ScriptTerms.Resign,
+        Kind = ButtonKind.Quiet,
+        Height = 36,
+        Clicked = () => PanelManager.Instance.Get<ResignPopup>()?.Open(),
+    };
     private readonly PushButton _seeJobs = Leading(ScriptTerms.View_Jobs, Icons.Search, ScreenID.Jobs);
     private readonly PersonLine _agent = new() { Padding = 0 };
     private readonly PushButton _agents = Leading(ScriptTerms.Hire_Agent, Icons.Handshake, ScreenID.Agents);
@@ -44,14 +50,25 @@ public sealed partial class MyProfilePanel
             {
                 Grow = 1,
                 Gap = Space.Card,
-                Children = [Portrait(290), Stack(Rating(), Contract(), Agent()), new Column { Width = 370, Gap = Space.Card, Children = [Honours(width: 370), jobs] }],
+                Children =
+                [
+                    Portrait(290),
+                    Stack(Rating(), Contract(), Agent()),
+                    new Column { Width = 370, Gap = Space.Card, Children = [Honours(width: 370), jobs] },
+                ],
             };
         return new Column { Padding = Space.Page, Gap = Space.Card, Children = [new TitleBar { Title = ScriptTerms.Your_Profile }, page] };
     }
 
     private static Column Stack(params IReadOnlyList<Element> cards) => new() { Grow = 1, Gap = Space.Card, Children = cards };
 
-    private static PushButton Leading(string term, Sprite icon, ScreenID screen) => new() { Term = term, Icon = icon, Height = 36, Clicked = () => Screens.Show(screen) };
+    private static PushButton Leading(string term, Sprite icon, ScreenID screen) => new()
+    {
+        Term = term,
+        Icon = icon,
+        Height = 36,
+        Clicked = () => Screens.Show(screen),
+    };
 
     private static Row Shared(params IReadOnlyList<PushButton> buttons)
     {
@@ -82,7 +99,12 @@ public sealed partial class MyProfilePanel
         Gap = 6,
         Children =
         [
-            new Row { Gap = Space.Card, Align = Align.Centre, Children = [_ratingText, new Column { Grow = 1, Gap = Space.Tight, Children = [_reputation, _tactical] }] },
+            new Row
+            {
+                Gap = Space.Card,
+                Align = Align.Centre,
+                Children = [_ratingText, new Column { Grow = 1, Gap = Space.Tight, Children = [_reputation, _tactical] }],
+            },
             new Column { Children = [_coachingLevelText, _philosophy] },
             Leading(ScriptTerms.Upgrade_Coaching_Badge, Icons.Medal, ScreenID.CoachingBadges),
         ],
@@ -96,7 +118,13 @@ public sealed partial class MyProfilePanel
         Justify = Align.Fill,
         Children =
         [
-            new Row { Gap = 12, Align = Align.Centre, Firm = true, Children = [_badge, new Column { Grow = 1, Children = [_clubText, _contractExpText] }, _resign, _seeJobs] },
+            new Row
+            {
+                Gap = 12,
+                Align = Align.Centre,
+                Firm = true,
+                Children = [_badge, new Column { Grow = 1, Children = [_clubText, _contractExpText] }, _resign, _seeJobs],
+            },
             _pay,
             _role = new Row { Gap = Space.Card, Align = Align.Centre, Firm = true, Children = [_roleText, _roleButton] },
         ],
@@ -123,7 +151,14 @@ public sealed partial class MyProfilePanel
             Shared(
                 Leading(ScriptTerms.Trophies, Icons.Trophy, ScreenID.Trophies),
                 Leading(ScriptTerms.Achievements, Icons.Star, ScreenID.Achievements)),
-            new PushButton { Term = ScriptTerms.Leaderboards, Icon = Icons.Chart, Kind = ButtonKind.Quiet, Height = 36, Clicked = () => AchievementManager.Instance.ShowLeaderboard() },
+            new PushButton
+            {
+                Term = ScriptTerms.Leaderboards,
+                Icon = Icons.Chart,
+                Kind = ButtonKind.Quiet,
+                Height = 36,
+                Clicked = () => AchievementManager.Instance.ShowLeaderboard(),
+            },
         ],
     };
 }

@@ -43,7 +43,9 @@ public sealed partial class MyProfilePanel : BasePanel
         _badge.SetBadge(club);
         _clubText.Text = club?.ClubName ?? ScriptLocalization.OutOfWork;
         _contractExpText.Text = club is null ? ScriptLocalization.ProfileNoContract : Until(user.contractExpiry);
-        _pay.Children = [club is null ? new PayFigures(0, 0, 0, 0) : new PayFigures(user.GetMonthlyWage(), user.GetWinBonus(), user.GetDrawBonus(), user.GetHitTargetBonus())];
+        _pay.Children = [club is null
+            ? new PayFigures(0, 0, 0, 0)
+            : new PayFigures(user.GetMonthlyWage(), user.GetWinBonus(), user.GetDrawBonus(), user.GetHitTargetBonus())];
         (_resign.Active, _role.Active, _seeJobs.Active) = (club is not null, club is not null, club is null);
         (_roleButton.Term, _roleText.Term) = user.PlayingInManagerRole
             ? (ScriptTerms.RoleToDirector, ScriptTerms.RoleManagerExplained)

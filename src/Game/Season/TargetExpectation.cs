@@ -22,9 +22,19 @@ public sealed class TargetExpectation : Row
             new Column
             {
                 Grow = 1,
-                Children = [new Caption { Text = target.Title.ToUpperInvariant() }, new Label { Text = target.Expectation, FontSize = Letter.Lead, Weight = FontWeight.Medium }],
+                Children =
+                [
+                    new Caption { Text = target.Title.ToUpperInvariant() },
+                    new Label { Text = target.Expectation, FontSize = Letter.Lead, Weight = FontWeight.Medium },
+                ],
             },
-            new Image { Sprite = placesAhead > 0 ? Icons.Up : Icons.Down, Size = new(16), Tint = placesAhead > 0 ? Theme.Good : Theme.Bad, Active = placesAhead is not (null or 0) },
+            new Image
+            {
+                Sprite = placesAhead > 0 ? Icons.Up : Icons.Down,
+                Size = new(16),
+                Tint = placesAhead > 0 ? Theme.Good : Theme.Bad,
+                Active = placesAhead is not (null or 0),
+            },
             new Label
             {
                 Text = target.Current == "" ? ScriptLocalization.SubTaskNotComplete : target.Current,

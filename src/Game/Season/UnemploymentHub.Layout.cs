@@ -2,7 +2,8 @@ namespace Pitchwright.Game;
 
 public sealed partial class UnemploymentHub
 {
-    private static readonly TableColumn<Club> NarrowName = TableColumn.Of<Club, ClubCell>(ScriptTerms.ColumnClub, 110, (cell, club) => cell.Show(club, false), grow: 1);
+    private static readonly TableColumn<Club> NarrowName = TableColumn.Of<Club,
+        ClubCell>(ScriptTerms.ColumnClub, 110, (cell, club) => cell.Show(club, false), grow: 1);
 
     private readonly PersonLine _you = new() { Padding = 0, Clicked = () => Screens.Show(ScreenID.Profile) };
     private readonly MeterRow _rating = new(ScriptTerms.Rating, 50);
@@ -30,9 +31,23 @@ public sealed partial class UnemploymentHub
                     {
                         Grow = 1,
                         Gap = Space.Card,
-                        Children = [new Row { Height = 196, Gap = Space.Card, Children = [new Column { Grow = 1, Gap = Space.Row, Children = [you, _advance] }, _league] }, _browser],
+                        Children =
+                        [
+                            new Row
+                            {
+                                Height = 196,
+                                Gap = Space.Card,
+                                Children = [new Column { Grow = 1, Gap = Space.Row, Children = [you, _advance] }, _league],
+                            },
+                            _browser,
+                        ],
                     }
-                    : new Row { Grow = 1, Gap = Space.Card, Children = [_browser, new Column { Width = 264, Gap = Space.Card, Children = [you, _league, _advance] }] },
+                    : new Row
+                    {
+                        Grow = 1,
+                        Gap = Space.Card,
+                        Children = [_browser, new Column { Width = 264, Gap = Space.Card, Children = [you, _league, _advance] }],
+                    },
             ],
         };
     }
@@ -45,7 +60,14 @@ public sealed partial class UnemploymentHub
         Children =
         [
             new Caption(ScriptTerms.Available_Jobs) { Grow = 1 },
-            new PushButton { Term = ScriptTerms.JobsLookFurther, Icon = Icons.Search, Kind = ButtonKind.Quiet, Height = 34, Clicked = () => Screens.Show(ScreenID.Jobs) },
+            new PushButton
+            {
+                Term = ScriptTerms.JobsLookFurther,
+                Icon = Icons.Search,
+                Kind = ButtonKind.Quiet,
+                Height = 34,
+                Clicked = () => Screens.Show(ScreenID.Jobs),
+            },
         ],
     };
 }

@@ -24,7 +24,8 @@ public sealed partial class UnemploymentHub : BasePanel
 
     private void RefreshPanel()
     {
-        _you.Show(User._avatar, $"{User._firstName} {User._lastName}", string.Join(" · ", new[] { User._nationality, User.GetCoachingLevelString() }.Where(text => text != "")));
+        _you.Show(User._avatar, $"{User._firstName} {User._lastName}",
+            string.Join(" · ", new[] { User._nationality, User.GetCoachingLevelString() }.Where(text => text != "")));
         _rating.Percent = User.GetRating();
         var league = CompetitionManager.Instance.GetLeague(User._prefCountry, 1);
         (_league.TitleText, _table.Items) = (league?.Name() ?? "", league?.GetLeagueTable() ?? []);

@@ -14,7 +14,7 @@ public abstract class Choice : Column
 
     public Dropdown List { get; } = new();
 
-    protected override void OnEnabled() => List.Options = [.. _terms.Select(term => char.IsDigit(term[0]) && !char.IsLetter(term[^1]) ? term : Localization.Text(term))];
+    protected override void OnEnabled() => List.Options = [.. _terms.Select(term => term.Any(char.IsLetter) ? Localization.Text(term) : term)];
 }
 
 /// <summary>A question whose answers stand for values.</summary>

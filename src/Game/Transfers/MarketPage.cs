@@ -3,7 +3,7 @@ namespace Pitchwright.Game;
 /// <summary>A market's table under the budgets. Its filter stands beside it, upright behind a button, and acts as soon as something is chosen.</summary>
 internal sealed class MarketPage(Element table, IReadOnlyList<Choice> choices, Action refine) : Element
 {
-    private const float FilterWidth = 216;
+    private const float FilterWidth = 204;
 
     private readonly BudgetPill _fees = new(Icons.Transfers);
     private readonly BudgetPill _wages = new(Icons.Contract);

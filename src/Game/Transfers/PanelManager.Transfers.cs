@@ -21,13 +21,6 @@ public sealed partial class PanelManager
 
     internal void OpenCompensation(Staff staff) => OpenDeal<StaffAgreeCompensationPopUp>((offer, club) => offer.SetStaffMember(staff, club));
 
-    /// <summary>A word from the board that stays until it has been read.</summary>
-    internal void ShowBoardNotice(string message) => Notify(notice =>
-    {
-        notice.BringIn();
-        notice.SetMessageText(ScriptLocalization.The_Board, message);
-    });
-
     private void OpenDeal<T>(Action<T, Club> prepare) where T : BasePanel
     {
         if (MyClub is { } club)

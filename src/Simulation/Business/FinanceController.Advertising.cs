@@ -15,7 +15,8 @@ public sealed partial class FinanceController
         ClearAllAdvertiseringSlots();
         var offersPerBoard = (float)RecalculateRemainingAdvertisingOffers(renewal: false) / GetNumStadiumAdvertisingSlots();
         remainingStadiumScoreboardPartnerOffers = remainingStadiumDigitalPartnerOffers = 0;
-        var outlook = offersPerBoard switch { > 2.3f => MailType.AdvertisingEmailGreat, > 1.4f => MailType.AdvertisingEmailGood, _ => MailType.AdvertisingEmailBad };
+        var outlook =
+            offersPerBoard switch { > 2.3f => MailType.AdvertisingEmailGreat, > 1.4f => MailType.AdvertisingEmailGood, _ => MailType.AdvertisingEmailBad };
         MailManager.Instance.AddMail(outlook, CommercialManager.Name, expiry: 7, action: MailAction.Attention, staff: CommercialManager);
         RecieveSponshordhipBonus(GetSponsorshipRevenue(SponsorshipType.NamingRights, true));
     }

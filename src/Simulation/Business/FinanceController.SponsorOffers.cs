@@ -115,5 +115,6 @@ public sealed partial class FinanceController
     }
 
     private void SendSponsorNews(MailType news, SponsorshipType type, int sponsor) =>
-        MailManager.Instance.AddMail(news, CommercialManager.Name, expiry: 7, action: MailAction.Attention, club: _parentClub, value1: (int)type, value2: sponsor);
+        MailManager.Instance.AddMail(news, CommercialManager.Name, expiry: 7, action: MailAction.Attention, club: _parentClub, value1: (int)type,
+            value2: sponsor);
 }

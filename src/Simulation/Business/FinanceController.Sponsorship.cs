@@ -110,7 +110,8 @@ public sealed partial class FinanceController
         int[] expiryYears = [next, next, next, year + 1, next + 1];
         session.Rng.Shuffle(expiryYears);
         for (var type = SponsorshipType.Kit; type < SponsorshipType.NamingRights; type++)
-            UpdateSponsorship(type, session.SponsorshipManager.GenerateRandomSponsor(_parentClub), expiryYears[(int)type], GetBaseSponsorshipAmount(type, false));
+            UpdateSponsorship(type, session.SponsorshipManager.GenerateRandomSponsor(_parentClub), expiryYears[(int)type],
+                GetBaseSponsorshipAmount(type, false));
     }
 
     /// <summary>Nobody looks after the deals of a club while the player is elsewhere.</summary>

@@ -34,7 +34,7 @@ internal static class EventTypes
         new(NoManagerIntroduction) { When = e => e.GetMsgClub() is { } club && !HasOwn(club, StaffType.Manager) },
         new(ScoutIntroduction) { When = SpeakerIsOurs, Accept = OpensCardOf(StaffType.Scout) },
         new(BoardWelcome1) { Variant = ByRole },
-        new(ScoutRequestInfo) { Accept = Opens(ScreenID.Scouting) },
+        new(ScoutRequestInfo) { Accept = answer => answer.Referral = new Referral.ScoutSearch() },
         new(ManagerMoraleLow) { Given = e => [Coins(e.param1)], Stakes = Stakes.Coins, Accept = CoinAnswers.SendManagerAway },
         new(ManagerDontSellPlayer) { Given = e => [PlayerName(e)], Accept = OpenPlayer },
         new(ManagerDontSellPlayerRes) { Given = e => [PlayerName(e)], Accept = OpenPlayer },

@@ -13,7 +13,9 @@ internal static class EventWords
     public static string UsersStyle => Utils.GetPlayingStyleString(User.PreferredPlaystyle);
 
     public static string? LastCompetition =>
-        MyClub is { } club && FixtureManager.Instance.GetLastXFixturesForClub(club.ClubID, 1) is [var last] ? CompetitionManager.Instance.GetCompetitionName(last._compID) : null;
+        MyClub is { } club && FixtureManager.Instance.GetLastXFixturesForClub(club.ClubID, 1) is [var last]
+            ? CompetitionManager.Instance.GetCompetitionName(last._compID)
+            : null;
 
     public static string FriendlyDate => DateText.Long(FixtureGenerator.GetGameDateFromTargetDate(new(0, DayOfWeek.Saturday, 0)));
 
@@ -54,7 +56,8 @@ internal static class EventWords
 
     public static string Price(StoreManager.PurchaseID id) => Coins(StoreManager.GetBasePrice(id));
 
-    public static string? Ticket(int priceLevel) => MyClub is null ? null : Money((int)FinanceController.GetActualTicketPrice((QXVUser.GatePriceEnum)priceLevel));
+    public static string? Ticket(int priceLevel) =>
+        MyClub is null ? null : Money((int)FinanceController.GetActualTicketPrice((QXVUser.GatePriceEnum)priceLevel));
 
     public static string? Style(int? style) => style is { } known ? Utils.GetPlayingStyleString(known) : null;
 

@@ -7,6 +7,9 @@ public abstract record Referral
 
     public sealed record Stadium : Referral;
 
+    /// <summary>The form that sends the scout.</summary>
+    public sealed record ScoutSearch : Referral;
+
     public sealed record PlayerCard(Player Player) : Referral;
 
     public sealed record StaffCard(Staff Staff) : Referral;

@@ -2,7 +2,9 @@ using static Pitchwright.Simulation.Mail;
 
 namespace Pitchwright.Simulation;
 
-/// <summary>The answers to a club that wants one of the user's staff. The values are the fee, the wage there, and the wage and years for which he would stay.</summary>
+/// <summary>
+/// The answers to a club that wants one of the user's staff. The values are the fee, the wage there, and the wage and years for which he would stay.
+/// </summary>
 internal static class ApproachDecisions
 {
     private const int UsualSigningOnFee = -1;

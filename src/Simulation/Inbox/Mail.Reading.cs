@@ -23,7 +23,7 @@ public sealed partial class Mail : IListData
     /// <summary>The player if it names one, else the member of staff.</summary>
     public Person? GetPerson() => GetPlayer() ?? (Person?)GetStaff();
 
-    /// <summary>What it says and offers today, without counting as read.</summary>
+    /// <summary>What it says and offers today, without counting as read. News of somebody who has retired is still news, only without his card.</summary>
     public MailLetter GetLetter()
     {
         var subject = Kind?.Header(this);
@@ -33,11 +33,17 @@ public sealed partial class Mail : IListData
         var layout = kind.Layout != MailLayout.Person ? kind.Layout : _playerID < 0 ? MailLayout.Staff : MailLayout.Player;
         var sponsor = kind.Sponsor?.Invoke(this) ?? Sponsor.None;
         if (!HasCard(layout, sponsor))
-            return kind.RightButton is null && layout != MailLayout.Sponsor ? new(subject, body, kind.LeftButton) : Over(subject);
+            return kind.LeftButton.IsQuiet && layout != MailLayout.Sponsor ? new(subject, body, kind.LeftButton) : Over(subject);
         if (kind.NeedsTextToAsk && string.IsNullOrEmpty(_fixedString1))
             return new(subject, body, new(ScriptTerms.Delete, kind.LeftButton.Act, MailEnding.Delete));
 
-        return new(subject, body, kind.LeftButton) { Right = kind.RightButton, Layout = layout, SponsorID = sponsor, OffersSquadReport = kind.OffersSquadReport };
+        return new(subject, body, kind.LeftButton)
+        {
+            Right = kind.RightButton,
+            Layout = layout,
+            SponsorID = sponsor,
+            OffersSquadReport = kind.OffersSquadReport,
+        };
     }
 
     /// <summary>The player has it before him: it is read, and holds the advance no longer unless it is due.</summary>

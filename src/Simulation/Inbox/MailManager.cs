@@ -93,7 +93,8 @@ public sealed class MailManager : ISavedRegistry
 
     public void ClearMailForStaff(MailType mailType, Staff staff) => Clear(mailType, staff, static (mail, staff) => mail.GetStaff() == staff);
 
-    public void ClearMailForRole(MailType mailType, StaffType staffRole) => Clear(mailType, staffRole, static (mail, role) => mail.GetStaff()?.Position == role);
+    public void ClearMailForRole(MailType mailType, StaffType staffRole) =>
+        Clear(mailType, staffRole, static (mail, role) => mail.GetStaff()?.Position == role);
 
     public void ClearMailWithArgs(MailType mailType, int value1, int value2) =>
         Clear(mailType, (value1, value2), static (mail, values) => (mail._value1, mail._value2) == values);

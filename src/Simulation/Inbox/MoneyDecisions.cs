@@ -61,7 +61,8 @@ internal static class MoneyDecisions
 
     public static void BuyPush(Mail _) => new StadiumAdvertising(MyClub!).BuyPush();
 
-    public static void SellPremiumBoard(Mail offer) => Books.UpdatePremiumStadiumAdvertiser((PremiumAdvertisingType)offer._value3, offer._value1, offer._value2);
+    public static void SellPremiumBoard(Mail offer) =>
+        Books.UpdatePremiumStadiumAdvertiser((PremiumAdvertisingType)offer._value3, offer._value1, offer._value2);
 
     /// <summary>A third of the price is paid at once.</summary>
     public static void SellName(Mail offer)
@@ -82,7 +83,8 @@ internal static class MoneyDecisions
     private static void SuggestPush(Mail offer)
     {
         if (Books.GetRemaingAdvertisingOffers() == 0 && Books.IsStadiumAdvertisingSlotAvailable())
-            FollowUp(offer, MailType.AdvertisingSpaceAvailable, delay: 2, MailAction.Attention, StoreManager.GetBasePrice(StoreManager.PurchaseID.StadiumAdvertisingPush));
+            FollowUp(offer, MailType.AdvertisingSpaceAvailable, delay: 2, MailAction.Attention,
+                StoreManager.GetBasePrice(StoreManager.PurchaseID.StadiumAdvertisingPush));
     }
 
     private static void FollowUp(Mail offer, MailType type, int delay, int action, int value1, int value2 = 0)

@@ -4,7 +4,8 @@ namespace Pitchwright.Simulation;
 public static class QuickCareer
 {
     private static readonly Lazy<SavedWorld> s_firstWorld = new(() => new SavedWorld(
-        SavedWorld.FirstFiles.ToDictionary(name => name, name => File.ReadAllBytes(Path.Combine(FirstWorld.Folder, name))), DataManager.SAVE_VERSION, IsFirstWorld: true));
+        SavedWorld.FirstFiles.ToDictionary(name => name, name => File.ReadAllBytes(Path.Combine(FirstWorld.Folder, name))), DataManager.SAVE_VERSION,
+            IsFirstWorld: true));
 
     /// <summary>A new session on the first world becomes the thread's current one, with its user at that club or at none.</summary>
     public static GameSession Begin(int? clubID = null, ulong seed = 1, SilentServices? listener = null)

@@ -35,7 +35,10 @@ public sealed partial class QXVUser
     public static QXVUser Newcomer()
     {
         var newcomer = new QXVUser { currentAgent = -1, ChoosingFirstJob = true };
-        newcomer.TakeStanding(CarriedOver.Find(GameSession.Current.Preferences));
+        var carriedOver = CarriedOver.Find(GameSession.Current.Preferences);
+        newcomer.TakeStanding(carriedOver);
+        if (carriedOver?.Badge > newcomer.GetCoachingLevel())
+            newcomer.UpgradeToLevel(carriedOver.Badge);
         return newcomer;
     }
 

@@ -14,6 +14,7 @@ public static class BoardRoom
     public static void ChangePhilosophy()
     {
         if (MyClub is { } club)
-            TickerTapeList.Instance.NewMessage(club, TickerTapePanelType.BoardSetPhilosophy, null, ScriptLocalization.ButtonOkay, AtOnce, param1: (int)club.PlayingStyle);
+            TickerTapeList.Instance.NewMessage(club, TickerTapePanelType.BoardSetPhilosophy, null, ScriptLocalization.ButtonOkay, AtOnce,
+                param1: (int)club.PlayingStyle);
     }
 }

@@ -20,14 +20,16 @@ public sealed partial class GameController
     public void CheckForAgentJobOffers()
     {
         var job = User._currentClubRecords;
-        if (User.currentAgent == -1 || (job._clubID != -1 && StoredDate.TryParse(job._startDate, out var start) && (Today - start).Days < JobSearch.DaysToSettleIn))
+        var isNewInJob = job._clubID != -1 && StoredDate.TryParse(job._startDate, out var start) && (Today - start).Days < JobSearch.DaysToSettleIn;
+        if (User.currentAgent == -1 || isNewInJob)
             return;
 
         var clubs = JobSearch.KnownToAgent(club => !club.IsDummy());
         for (var offers = 0; offers < 3 && clubs.Count > 0; offers++)
         {
             var club = clubs[Dice.Range(0, clubs.Count switch { > 100 => clubs.Count / 10, > 50 => clubs.Count / 5, var all => all })];
-            MailManager.Instance.AddMail(Mail.MailType.AgentJobOffer, Utils.GetAgentName(User.currentAgent), expiry: 4, delay: 1, action: MailAction.Due, club: club);
+            MailManager.Instance.AddMail(Mail.MailType.AgentJobOffer, Utils.GetAgentName(User.currentAgent), expiry: 4, delay: 1, action: MailAction.Due,
+                club: club);
             clubs.Remove(club);
         }
     }
@@ -59,7 +61,8 @@ public sealed partial class GameController
     }
 
     private static Club? FindClubToFund(Club mine) => mine._currentLeague is { _bottomLeague: false }
-        ? PickOne(DataManager.Instance.Clubs.Where(club => club.Country == mine.Country && club._currentLeague is not null && club.GetTier(true) == mine.GetTier(true) + 1))
+        ? PickOne(DataManager.Instance.Clubs.Where(club => club.Country == mine.Country && club._currentLeague is not null
+            && club.GetTier(true) == mine.GetTier(true) + 1))
         : null;
 
     private static Club? PickOne(IEnumerable<Club> clubs) => clubs.ToList() is [_, ..] some ? Dice.Pick(some) : null;

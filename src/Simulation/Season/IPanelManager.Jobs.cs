@@ -14,7 +14,8 @@ public partial interface IPanelManager
 
 public sealed partial class SilentServices
 {
-    void IPanelManager.StartInterview(Club club, InterviewType jobInterviewType, int termOffered) => Heard("StartInterview", club, jobInterviewType, termOffered);
+    void IPanelManager.StartInterview(Club club, InterviewType jobInterviewType, int termOffered) =>
+        Heard("StartInterview", club, jobInterviewType, termOffered);
 
     void IPanelManager.ShowAgentSearch(bool higherRated, bool preferredCountry) => Heard("ShowAgentSearch", higherRated, preferredCountry);
 

@@ -64,9 +64,10 @@ public sealed class Interview
     };
 
     /// <summary>Only somebody who comes unasked is told about the money.</summary>
-    public static Interview For(Club club, InterviewType type) => new(club, type, AvatarSeed.GetSeedForBoard(club), type is InterviewType.Standard or InterviewType.AnyClub
-        ? [intro, clubInfo, currentManager, squadDetails, funds, summary]
-        : [intro, clubInfo, currentManager, squadDetails, summary]);
+    public static Interview For(Club club, InterviewType type) =>
+        new(club, type, AvatarSeed.GetSeedForBoard(club), type is InterviewType.Standard or InterviewType.AnyClub
+            ? [intro, clubInfo, currentManager, squadDetails, funds, summary]
+            : [intro, clubInfo, currentManager, squadDetails, summary]);
 
     public static Interview BadgeWarning(Club club) => new(club, InterviewType.Standard, AvatarSeed.GetSeedForBoard(club), checkTier);
 
@@ -136,7 +137,7 @@ public sealed class Interview
             return ScriptLocalization.InterviewSummaryContractanyclub;
         if (User.CanApplyForJob(club))
             return late ? ScriptLocalization.InterviewSummaryEndYearContract : ScriptLocalization.InterviewSummaryContract;
-        return Utils.StringFormat(late ? ScriptLocalization.InterviewSummaryEndYearContractQualifications : ScriptLocalization.InterviewSummaryContractQualifications,
-            GetDesiredCoachingBadge(club));
+        var text = late ? ScriptLocalization.InterviewSummaryEndYearContractQualifications : ScriptLocalization.InterviewSummaryContractQualifications;
+        return Utils.StringFormat(text, GetDesiredCoachingBadge(club));
     }
 }

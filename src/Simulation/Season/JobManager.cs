@@ -105,7 +105,8 @@ public sealed class JobManager
         if (preferred.Count > 0)
             return preferred;
 
-        var weakest = DataManager.Instance.Clubs.Where(club => club.Country == User._prefCountry && club._currentLeague is not null).MinBy(club => club.GetClubRating());
+        var weakest = DataManager.Instance.Clubs.Where(club => club.Country == User._prefCountry && club._currentLeague is not null)
+            .MinBy(club => club.GetClubRating());
         return weakest is not null && open.Contains(weakest) ? [weakest] : [];
     }
 

@@ -16,10 +16,11 @@ public static class JobSearch
 
     /// <summary>With a club, the agent looks for nothing more while one of his offers waits.</summary>
     public static bool CanAskAgent => User.currentAgent != -1
-        && (MyClub is null || !(MailManager.Instance.DoesMailExist(Mail.MailType.AgentJobOffer) || MailManager.Instance.DoesMailExist(Mail.MailType.AgentJobFind)));
+        && (MyClub is null || !new[] { Mail.MailType.AgentJobOffer, Mail.MailType.AgentJobFind }.Any(MailManager.Instance.DoesMailExist));
 
     public static List<Club> ClubsOfLeague(Country country, int tier) =>
-        [.. (CompetitionManager.Instance.GetLeague(country, tier)?.GetLeagueTable() ?? []).Where(club => club._currentLeague is not null).OrderBy(club => club.ClubName)];
+        [.. (CompetitionManager.Instance.GetLeague(country, tier)?.GetLeagueTable() ?? []).Where(club => club._currentLeague is not null)
+            .OrderBy(club => club.ClubName)];
 
     /// <summary>Some clubs of the user's country that ask more than he has. They are only for the eye, and the same all day.</summary>
     public static List<Club> OutOfReach(int count)
@@ -54,8 +55,8 @@ public static class JobSearch
             return false;
 
         var looks = MyClub is null || User.GetTimeInCurrentJob() >= DaysToSettleIn;
-        TickerTapeList.Instance.NewMessage(Speaker.OfAgent(User.currentAgent), looks ? TickerTapePanelType.AgentJobSearchIntro : TickerTapePanelType.AgentNoJobs,
-            null, ScriptLocalization.ButtonOkay, AtOnce);
+        var answer = looks ? TickerTapePanelType.AgentJobSearchIntro : TickerTapePanelType.AgentNoJobs;
+        TickerTapeList.Instance.NewMessage(Speaker.OfAgent(User.currentAgent), answer, null, ScriptLocalization.ButtonOkay, AtOnce);
         return looks;
     }
 

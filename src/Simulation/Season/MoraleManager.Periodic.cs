@@ -74,9 +74,11 @@ public sealed partial class MoraleManager
         User.LastSquadMoraleMessage = Week;
         var assistant = myClub.GetStaffMember(StaffType.AssistantManager);
         if (morale > 70)
-            TickerTapeList.Instance.NewMessage(assistant, TickerTapePanelType.SquadMoraleHigh, ScriptLocalization.ButtonOkay, ScriptLocalization.View_Squad, delay: 1);
+            TickerTapeList.Instance.NewMessage(assistant, TickerTapePanelType.SquadMoraleHigh, ScriptLocalization.ButtonOkay, ScriptLocalization.View_Squad,
+                delay: 1);
         else
-            Propose(User.PlayingInManagerRole ? assistant : ManagerOf(myClub), TickerTapePanelType.ManagerRequestMoraleCamp, StoreManager.PurchaseID.MoraleCamp);
+            Propose(User.PlayingInManagerRole ? assistant : ManagerOf(myClub),
+                TickerTapePanelType.ManagerRequestMoraleCamp, StoreManager.PurchaseID.MoraleCamp);
     }
 
     private static void CheckManagerMorale(Club myClub)
@@ -92,5 +94,6 @@ public sealed partial class MoraleManager
         && (FixtureManager.Instance.AnyRemainingSeasonFixturesForClub(club.ClubID) || FixtureManager.Instance.MatchPlayedInLastXDaysForClub(7, club.ClubID));
 
     private static void Propose(Staff? speaker, TickerTapePanelType proposal, StoreManager.PurchaseID remedy) =>
-        TickerTapeList.Instance.NewMessage(speaker, proposal, ScriptLocalization.BtnNo, ScriptLocalization.BtnYes, delay: 1, param1: StoreManager.GetBasePrice(remedy));
+        TickerTapeList.Instance.NewMessage(speaker, proposal, ScriptLocalization.BtnNo, ScriptLocalization.BtnYes, delay: 1,
+            param1: StoreManager.GetBasePrice(remedy));
 }

@@ -82,7 +82,8 @@ public sealed partial class TargetsController
         }
         if (club.GetTicketDemand() > 0.75f * club.GetCapacity(true) && club.GetSeatingTier() < Club.GetMaxSeatingTier())
             yield return (SubTargetType.StadiumCapacity, Club.GetCapacity(club.GetStadiumTier(), club.GetSeatingTier() + 1));
-        yield return (SubTargetType.SponsorshipRevenue, (int)Utils.RoundToSignificantFigure(rating / 100f * money.GetBaseSponsorshipAmount(SponsorshipType.max, true)));
+        yield return (SubTargetType.SponsorshipRevenue,
+            (int)Utils.RoundToSignificantFigure(rating / 100f * money.GetBaseSponsorshipAmount(SponsorshipType.max, true)));
         if (club.Tier < club.LastTier && club.Tier <= 2 && club.GetStaffMember(StaffType.U23Manager) is null && canSpend)
             yield return (SubTargetType.Under23Side, 1);
         if (money._lastYearsRevenue >= 1)

@@ -34,7 +34,8 @@ public sealed partial class TargetsController
                 Reach(name, ScriptLocalization.UpgradeToLevel, level),
             SubTargetType.StadiumCapacity =>
                 new(ScriptLocalization.Stadium, $"{goal:N0} {ScriptLocalization.Capacity}", $"{club.GetCapacity(true):N0}", club.GetCapacity(true) >= goal),
-            SubTargetType.SponsorshipRevenue => Earn($"{Sum(goal)} {ScriptLocalization.SponsorshipRevenue}", money.GetSponsorshipRevenue(SponsorshipType.max, true)),
+            SubTargetType.SponsorshipRevenue =>
+                Earn($"{Sum(goal)} {ScriptLocalization.SponsorshipRevenue}", money.GetSponsorshipRevenue(SponsorshipType.max, true)),
             SubTargetType.Under23Side => Task(ScriptLocalization.EstablishU23Side, club.GetStaffMember(StaffType.U23Manager) is not null),
             SubTargetType.Revenue => Earn(Utils.StringFormat(ScriptLocalization.EarnRevenue, Sum(goal)), money.GetAnnualIncome()),
             _ => null,

@@ -45,7 +45,8 @@ public class FinanceScreenTests
         game.Press("Put it to them");
         Assert.True(game.Shows("Lumivale") && ShowsSum(game, 52_000));
 
-        var before = (Books.GetWeeklyWageBudget(), Books.TransferBudget, 110, coins - 2000, Books.GetRemaingAdvertisingOffers(), 12, MailManager.Instance.Save());
+        var before =
+            (Books.GetWeeklyWageBudget(), Books.TransferBudget, 110, coins - 2000, Books.GetRemaingAdvertisingOffers(), 12, MailManager.Instance.Save());
         DataManager.Instance.SaveGame();
         game.PlayUntil(() => !game.Careers.IsSaving);
         var load = game.Careers.LoadGame(game.Careers.Latest!);
@@ -85,7 +86,8 @@ public class FinanceScreenTests
         {
             game.Open(tab);
             game.Picture(name);
-            Assert.All(game.Hub.Panels.Get(tab)!.FindAll<Label>().Where(label => label.IsLive), label => Assert.True(label.LettersThatFit >= label.Text.TrimEnd().Length, label.Text));
+            Assert.All(game.Hub.Panels.Get(tab)!.FindAll<Label>().Where(label => label.IsLive), label =>
+                Assert.True(label.LettersThatFit >= label.Text.TrimEnd().Length, label.Text));
         }
 
         void ShowPopUp<T>(Action<T> open) where T : PopUp
@@ -119,7 +121,7 @@ public class FinanceScreenTests
     private static void PlaySomeWeeks()
     {
         DateManager.Instance.SetDate(new DateTime(2019, 10, 4));
-        MyClub!.SetStadiumTier(4, 5);
+        MyClub!.StadiumLevel = 20;
         Books.SetSponsorsForNewManager();
         Books.UpdateSponsorship(SponsorshipType.Partner3, Sponsor.None, 2019, 0);
         Books.GenerateNewSponsorshipOffers(SponsorshipType.Partner3);

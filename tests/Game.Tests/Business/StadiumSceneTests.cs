@@ -73,6 +73,10 @@ public class StadiumSceneTests
         play.Press("Improve");
         Assert.True(play.Game.Shows("hasn't the money"));
         play.Game.Picture("stadium-poor");
+        play.Press("See the board");
+        Assert.True(PanelManager.Instance.Get<NotEnoughFundsPopUp>()!.IsActive());
+        play.Press("Cancel");
+        play.Press("Improve");
         play.Press("30,000 coins");
         Assert.Equal(new AreaLook(FocusTarget.FitnessCenter, 4) { UnderWork = true }, play[FocusTarget.FitnessCenter]);
         play.Game.Picture("stadium-fitness");

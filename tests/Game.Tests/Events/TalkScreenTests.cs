@@ -53,6 +53,23 @@ public class TalkScreenTests
     }
 
     [Fact]
+    public void An_answer_that_opens_a_screen_leaves_the_player_to_it()
+    {
+        using var game = new HubGame();
+        Queue.NewMessage(Manager, ManagementChangesNeeded, "Okay", "Show him", 0);
+        Queue.NewMessage(Manager, TalkToManagerIntro, null, null, 0);
+        game.Stage.Run(30);
+        game.Press("Show him");
+        Assert.Equal((ScreenID.Staff, Attention.Nobody), (game.Hub.Main.ActivePanel!.ID, Screens.Attention));
+
+        Queue.ShowNextMessage();
+        game.Stage.Run(30);
+        PanelManager.Instance.GetTickerTapePopUp()!.OnAccept(0);
+        game.Stage.Run(30);
+        Assert.True(PanelManager.Instance.Get<ForceTacticsPopUp>()!.IsActive());
+    }
+
+    [Fact]
     public void An_answer_that_fails_closes_the_card_and_the_next_one_speaks()
     {
         using var game = new HubGame();
@@ -112,10 +129,53 @@ public class TalkScreenTests
         Assert.Equal((BoardSacksYou, 1), Queue.tickerMessages.Select(entry => (entry.panelType, entry.delay)).Single());
     }
 
+    [Fact]
+    public void All_who_wait_come_in_their_order_and_one_at_a_time()
+    {
+        using var game = new HubGame(prepare: () =>
+        {
+            Queue.NewMessage(Manager, ManagerNothing, null, "Okay", 0);
+            RewardsList.Instance.NewReward(Reward.RewardType.Promotion, 0);
+            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.FansUnrest, delay: 0);
+            PhoneCallPopUp.SetPendingPhoneCall(CallType.SackedByBoard);
+            SeasonAwards.Instance.SetAwardsPending();
+        });
+        var panels = PanelManager.Instance.GetAll<BasePanel>().Where(panel => panel.Holds != Attention.Nobody).ToList();
+        List<Attention> came = [];
+        while (Screens.Attention is not (Attention.Nobody or Attention.Conversation) && came.Count < 10)
+        {
+            came.Add(Screens.Attention);
+            if (Screens.Attention == Attention.Call)
+                HangUpTwice(game);
+            else
+                Hit(game, Key.Escape);
+            game.Stage.Run(60);
+        }
+
+        Attention[] order = [Attention.Awards, Attention.Call, Attention.Newspaper, Attention.Reward];
+        Assert.Equal(order.Where(next => panels.Exists(panel => panel.Holds == next)), came.Distinct());
+        Assert.Equal(ManagerNothing, Queue.Unanswered!.panelType);
+    }
+
+    [Fact]
+    public void Without_the_coins_the_question_waits_behind_the_way_to_earn_them()
+    {
+        using var game = new HubGame(prepare: () => User.SpendCoins(User.GetCoinBalance()));
+        Queue.NewMessage(Manager, ManagerRequestsLuxuryStay, "No", "Yes", 0);
+        game.Stage.Run(30);
+        game.Press("Yes");
+        game.Picture("talk-no-coins");
+        Assert.False(PanelManager.Instance.GetTickerTapePopUp()!.IsInteractable);
+
+        Hit(game, Key.Escape);
+        game.Press("No");
+        Assert.Equal(Attention.Nobody, Screens.Attention);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Every_sentence_and_every_answer_fits_the_card(bool portrait)
+    public void Sentences_and_answers_fit_the_card(bool portrait)
     {
         using var game = new HubGame(portrait);
         var player = MyClub!._squadController.GetHighestRatedPlayer()!;

@@ -82,11 +82,14 @@ public class InboxScreenTests
         Inbox.AddMail(MailType.FansNotHappyStadium, "Supporters' club", 7);
         (string Name, Mail Mail)[] mails =
         [
-            ("list", Inbox.AddMail(MailType.BoardContractsExpiring, "The board", 7, fixedString: string.Join("\n", own.Concat(theirs).Take(30).Select(p => p.PlayerName)))),
+            ("list", Inbox.AddMail(MailType.BoardContractsExpiring, "The board", 7,
+                fixedString: string.Join("\n", own.Concat(theirs).Take(30).Select(p => p.PlayerName)))),
             ("offer", Offer(own[4])),
             ("staff", Inbox.AddMail(MailType.ManagerStaffRecommend, "R.Marsh", 7, action: MailAction.Attention, staff: coach)),
-            ("compare", Inbox.AddMail(MailType.ManagerSigningReq1stString, "R.Marsh", 7, action: 3, player: theirs.First(p => p.Position == PlayingPosition.CB))),
-            ("sponsor", Inbox.AddMail(MailType.SponsorOfferGood, "T.Weir", 7, 0, MailAction.Due, club: MyClub, value1: 1, value2: 9, value3: 90_000, value4: 2)),
+            ("compare",
+                Inbox.AddMail(MailType.ManagerSigningReq1stString, "R.Marsh", 7, action: 3, player: theirs.First(p => p.Position == PlayingPosition.CB))),
+            ("sponsor",
+                Inbox.AddMail(MailType.SponsorOfferGood, "T.Weir", 7, 0, MailAction.Due, club: MyClub, value1: 1, value2: 9, value3: 90_000, value4: 2)),
             ("applicants", Inbox.AddMail(MailType.MultipleStaffJobApply, "The board", 7, staff: coach,
                 fixedString: string.Join(',', DataManager.Instance.GetStaffList(StaffType.Coach).Take(4).Select(member => member.StaffID)))),
             ("loan", Inbox.AddMail(MailType.LoanEnquiryPlayer, GetManagerAtClubAddressLine(Other), 7, player: own[9], club: Other)),
@@ -119,8 +122,9 @@ public class InboxScreenTests
             MyClub!.GetStaffMember(StaffType.Manager)!.PreferredFormation = formation;
             game.Open(ScreenID.Inbox);
             game.Open(ScreenID.SquadReport);
+            game.Picture("report-" + formation);
             var tiles = game.Hub.Find<ManagerAdvice_Panel>()!.Find<Pitch>()!.Children;
-            Assert.DoesNotContain(tiles, tile => tiles.Any(other => other != tile && Covers(tile, other)));
+            Assert.False(tiles.Any(tile => tiles.Any(other => other != tile && Covers(tile, other))), $"Tiles cover each other in {formation}");
         }
 
         var squad = MyClub!._squadController;

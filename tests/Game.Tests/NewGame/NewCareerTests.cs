@@ -27,7 +27,7 @@ public class NewCareerTests
         game.Picture("new-options");
         game.Press("See the jobs");
         game.Picture("new-jobs");
-        game.Press("Go to the interview");
+        game.Press("To the interview");
         game.Press("Skip");
         game.Picture("new-job");
         game.Press("Take the job");
@@ -74,7 +74,7 @@ public class NewCareerTests
         Choose(game, "Vacancies");
         Tap(game, Key.Escape);
         Choose(game, "See the jobs");
-        foreach (var step in new[] { "Go to the interview", "Skip", "Take the job", "Wide" })
+        foreach (var step in new[] { "To the interview", "Skip", "Take the job", "Wide" })
             Choose(game, step);
         game.WaitFor<HubScene>();
 
@@ -96,7 +96,7 @@ public class NewCareerTests
         game.Press("That's me");
         Assert.Equal((face, 30_000, Country.Spain), (User._avatar, User.GetCoinBalance(), User._prefCountry));
 
-        foreach (var step in new[] { "Skip this", "10,000", "Go to the interview", "Skip", "Take the job", "Wide" })
+        foreach (var step in new[] { "Skip this", "10,000", "To the interview", "Skip", "Take the job", "Wide" })
             Choose(game, step);
         game.WaitFor<HubScene>();
         Assert.Equal((Country.Spain, 1, true, 2020), (MyClub!.Country, MyClub.Tier, User.playingAnyClubMode, User.contractExpiry));
@@ -140,7 +140,8 @@ public class NewCareerTests
     /// <summary>Walks to a button with the tab key, and presses Enter on it.</summary>
     private static void Choose(PlayedGame game, string text)
     {
-        for (var taps = 0; !(game.Stage.Input.FocusByKeyboard && game.Stage.Input.Focus is Button button && button.FindAll<Label>().Any(label => label.Text == text)); taps++)
+        for (var taps = 0; !(game.Stage.Input.FocusByKeyboard && game.Stage.Input.Focus is Button button
+            && button.FindAll<Label>().Any(label => label.Text == text)); taps++)
         {
             Assert.True(taps < 80, $"The keyboard doesn't reach \"{text}\".");
             game.Stage.Input.Tap(Key.Tab);

@@ -41,6 +41,7 @@ public class CareerScreenTests
         game.Stage.Input.Click(game.Stage.Find<ResignPopup>()!.FindAll<PushButton>().Last());
         game.PlayUntil(() => MyClub is null && !GameController.Instance!.IsAdvancing());
         Assert.Equal(day.AddDays(1), Today);
+        Assert.True(game.Shows("Out of a job by choice?"));
         Silence(game);
         Assert.IsType<JobsScreen_Panel>(game.Hub.Main.ActivePanel);
         game.Picture("jobs");
@@ -51,22 +52,20 @@ public class CareerScreenTests
         game.Picture("unemployed");
         var browser = home.Find<JobBrowser>()!;
         var before = browser.Rows.Select(row => row.Offer.Club).ToList();
-        game.Stage.Input.Tap(Key.Enter);
-        game.PlayUntil(() => Today >= day.AddDays(9));
-        GameController.Instance!.HaltAdvance();
-        game.PlayUntil(() => Screens.Attention == Attention.Nobody);
-        game.Stage.Run(30);
+        LetDaysPass(game, until: day.AddDays(portrait ? 9 : 30));
         Assert.NotEmpty(browser.Rows.Select(row => row.Offer.Club).Except(before));
 
+        Reopen(game);
+        browser = Assert.IsType<UnemploymentHub>(game.Hub.Main.ActivePanel).Find<JobBrowser>()!;
         browser.SelectClub(browser.Rows.Last().Offer);
-        foreach (var step in new[] { "Go to the interview", "Skip", "Take the job" })
+        foreach (var step in new[] { "To the interview", "Skip", "Take the job" })
             game.Press(step);
         Assert.True(game.Shows("I'll be straight with you"));
         game.Press("Back");
         game.Open(ScreenID.Home);
 
         browser.SelectClub(browser.Rows.First().Offer);
-        game.Press("Go to the interview");
+        game.Press("To the interview");
         game.Press("Okay");
         game.Stage.Input.Click(game.Stage.Find<InterviewPanel>()!.Find<Avatar>()!);
         Assert.False(game.Stage.Find<InterviewPanel>()!.Find<SpokenText>()!.IsSpeaking);
@@ -78,10 +77,15 @@ public class CareerScreenTests
         Assert.NotEqual(0, User.PendingNewsPaperHeadline);
         game.PlayUntil(() => game.Stage.Scenes.Active is LoadingScene);
         game.WaitFor<HubScene>();
+        Assert.True(TickerTapeList.Instance.IsTickerTapePending(TickerTapeEntry.TickerTapePanelType.BoardWelcome));
 
         Silence(game);
         game.Open(ScreenID.Profile);
         Assert.Equal(2, game.Stage.Root.FindAll<CareerHistoryListItem>().Count());
+
+        var checklist = User.targets.GetChecklist();
+        Reopen(game);
+        Assert.Equal(checklist, User.targets.GetChecklist());
     }
 
     [Fact]
@@ -93,7 +97,7 @@ public class CareerScreenTests
         game.Stage.Run(30);
         Assert.False(game.Shows("Any club you like"));
         var next = game.Hub.Main.ActivePanel!.Find<JobBrowser>()!.Selected!.Club;
-        foreach (var step in new[] { "Go to the interview", "Skip", "Take the job" })
+        foreach (var step in new[] { "To the interview", "Skip", "Take the job" })
             game.Press(step);
         game.Stage.Find<ResignPopup>()!.FindAll<PushButton>().Last().Click();
         Assert.Same(next, MyClub);
@@ -121,6 +125,27 @@ public class CareerScreenTests
         GameController.Instance!.SetClub(CompetitionManager.Instance.GetLeague(Country.England, 2)!.GetLeagueTable()[3]);
         DropWhatWaits();
     });
+
+    private static void LetDaysPass(HubGame game, DateTime until)
+    {
+        while (Today < until)
+        {
+            game.Stage.Input.Tap(Key.Enter);
+            game.PlayUntil(() => GameController.Instance!.IsAdvancing());
+            game.PlayUntil(() => Today >= until || !GameController.Instance!.IsAdvancing());
+            GameController.Instance!.HaltAdvance();
+            game.PlayUntil(() => !Screens.Attention.HasFlag(Attention.Calendar));
+            Silence(game);
+        }
+    }
+
+    private static void Reopen(HubGame game)
+    {
+        game.PressInMenu("Choose another save");
+        game.PlayUntil(() => game.Shows("Continue"));
+        game.Press("Continue");
+        game.WaitFor<HubScene>();
+    }
 
     private static void DropWhatWaits()
     {

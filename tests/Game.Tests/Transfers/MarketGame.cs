@@ -11,6 +11,7 @@ internal static class MarketGame
         TransferMarket.Instance.TransferWindowUpdate();
         MyClub!._financeController.TransferBudget = 20_000_000;
         MyClub._financeController.WageBudget *= 2;
+        Utils.ResetAllAgentsConfidenceInYou();
         MailManager.Instance.ClearMail();
         TickerTapeList.Instance.ClearAllMessages();
     });
@@ -29,8 +30,41 @@ internal static class MarketGame
         game.Stage.Run(10);
     }
 
+    /// <summary>The button with that text that can be reached: a pop-up's, if one is open.</summary>
+    public static PushButton Button(this PlayedGame game, string text) =>
+        game.Stage.Root.FindAll<PushButton>().FirstOrDefault(button => button is { IsLive: true, IsInteractable: true } && button.Text == text)
+        ?? throw new InvalidOperationException($"No {text} among: " + string.Join(" | ", game.Stage.Root.FindAll<Label>(evenInactive: false)
+            .Select(label => label.Text)));
+
+    public static void PressOnTop(this PlayedGame game, string text)
+    {
+        game.Stage.Run(40);
+        game.Stage.Input.Click(game.Button(text));
+        game.Stage.Run(40);
+    }
+
+    public static Mail Read(this HubGame game, Mail.MailType type)
+    {
+        var mail = MailManager.Instance.GetMail(unreadOnly: false).First(mail => mail._mailType == type);
+        game.Hub.Panels.ShowMail(mail);
+        game.Stage.Run(40);
+        return mail;
+    }
+
+    /// <summary>Gives the agent all that he could want. Answers with what that costs at once, beside the fee.</summary>
+    public static int AgreeTerms(this HubGame game)
+    {
+        var talk = PanelManager.Instance.Get<StaffRenewContractPopUp_Panel>()!.Talk;
+        game.PlayUntil(() => talk.IsBargaining);
+        talk.Offer(2 * talk.Asking, 50 * talk.Asking, term: 3);
+        game.PressOnTop(ScriptLocalization.SubmitOffer);
+        game.PressOnTop("Okay");
+        return talk.SigningOnFee + talk.AgentsFee;
+    }
+
     public static Player ForSale() => TransferMarket.Instance.TransferList.Where(player => player._currentClub != MyClub && !player.IsStarPlayer()
-        && player.IsPlayerAttractedToClub(MyClub) && player.GetMinFeeThatTheClubWillAccept() > player.GetGenericPlayerValuation() / 2).MaxBy(player => player.Overall)!;
+        && player.IsPlayerAttractedToClub(MyClub) && player.GetMinFeeThatTheClubWillAccept() > player.GetGenericPlayerValuation() / 2)
+            .MaxBy(player => player.Overall)!;
 
     public static Staff CoachUnderContract() => StaffTransferMarket.Instance
         .GetAvailableStaff(new StaffFilter { _staffRole = StaffType.Coach, contractStatus = StaffFilter.UnderContract }).MaxBy(coach => coach.Rating)!;

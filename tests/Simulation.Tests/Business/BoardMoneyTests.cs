@@ -28,7 +28,8 @@ public class BoardMoneyTests
             var offer = Answer;
             offer.OnAccept();
             Assert.True(offer._value2 > 0);
-            Assert.Equal((offer._value1, offer._value2, offer._value2), (Books.GetWeeklyWageBudget(), funds - Books.TransferBudget, Books.GetTotalWageBudget() - wages));
+            Assert.Equal((offer._value1, offer._value2, offer._value2),
+                (Books.GetWeeklyWageBudget(), funds - Books.TransferBudget, Books.GetTotalWageBudget() - wages));
         }
 
         Books.RequestWageBudgetIncrease();
@@ -55,7 +56,8 @@ public class BoardMoneyTests
         Books.RequestAllBudgetsIncrease();
         var offer = Answer;
         offer.OnAccept();
-        Assert.Equal((offer._value1, offer._value2, offer._value3), (Books.GetInitialWeeklyWageBudget(), Books.TransferBudget, (int)_world.Mine.GetExpectedFinish()));
+        Assert.Equal((offer._value1, offer._value2, offer._value3),
+            (Books.GetInitialWeeklyWageBudget(), Books.TransferBudget, (int)_world.Mine.GetExpectedFinish()));
         Assert.True(_world.Mine.ExpectedRank < 12 && Books.TransferBudget > 3_000_000);
     }
 

@@ -65,13 +65,15 @@ public class SponsorTests
     public void A_sponsor_pays_a_fifth_more_than_the_place_is_worth_and_no_more(int steps, bool signs)
     {
         var worth = Books.GetBaseAmountForNewContract(SponsorshipType.ShirtS);
-        var talk = new SponsorTalk(Inbox.AddMail(MailType.SponsorOfferGood, "", 2, club: _world.Mine, value1: 1, value2: 9, value3: worth, value4: 2, value5: 3));
+        var talk =
+            new SponsorTalk(Inbox.AddMail(MailType.SponsorOfferGood, "", 2, club: _world.Mine, value1: 1, value2: 9, value3: worth, value4: 2, value5: 3));
         for (var step = 0; step < steps; step++)
             talk.IncreaseWage();
 
         Assert.Equal((true, false), (talk.ProcessOffer(), talk.ProcessOffer()));
         Assert.Equal(signs ? 9 : Sponsor.None, Books.GetSponsor(SponsorshipType.ShirtS));
-        Assert.Equal((signs ? MailType.SponsorOfferAgreed : MailType.SponsorOfferYesOrNo, _world.Mine), (_world.Mails.First(), Inbox.AllMail.First().GetClub()));
+        Assert.Equal((signs ? MailType.SponsorOfferAgreed : MailType.SponsorOfferYesOrNo, _world.Mine),
+            (_world.Mails.First(), Inbox.AllMail.First().GetClub()));
     }
 
     [Fact]

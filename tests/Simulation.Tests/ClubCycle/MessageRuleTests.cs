@@ -34,7 +34,7 @@ public class MessageRuleTests
         }
 
         club.SetCurrentLeague(null);
-        Assert.DoesNotContain(On(2019, 12, 2), type => type.ToString().StartsWith("BoardProgress"));
+        Assert.DoesNotContain(On(2019, 12, 2), type => type is >= BoardProgressConcernsDec and <= BoardProgressPleasedJan);
     }
 
     [Fact]
@@ -68,7 +68,8 @@ public class MessageRuleTests
         User.trainingIntensity = 3;
         DateManager.Instance.SetDate(new DateTime(2019, 10, 1));
         var match = FixtureManager.Instance.GetAllFixturesForClubInCompetition(world.Club.ClubID, "E_1").First(fixture => fixture._matchDate > Today);
-        FixtureManager.Instance.GetAllFixturesForClub(world.Club).FindAll(fixture => fixture._matchDate < match._matchDate).ForEach(fixture => fixture._played = true);
+        FixtureManager.Instance.GetAllFixturesForClub(world.Club).FindAll(fixture => fixture._matchDate < match._matchDate)
+            .ForEach(fixture => fixture._played = true);
 
         Assert.Equal(2, On(match._matchDate.AddDays(-3)).Count(type => type is SportsScientistPlayerFitnessLow or SportsScientistPlayerFitnessboostrequest));
         Assert.Contains(ManagerRequestFitnessCamp, On(match._matchDate.AddDays(-2)));
@@ -160,7 +161,8 @@ public class MessageRuleTests
         foreach (var (round, scored, conceded, ahead, headline) in cases)
         {
             User.PendingNewsPaperHeadline = 0;
-            var match = new Fixture { _compID = firstLeg._compID, _round = (byte)round, _replay = firstLeg._gameID, _homeScore = (byte)scored, _awayScore = (byte)conceded };
+            var match = new Fixture { _compID = firstLeg._compID, _round = (byte)round, _replay = firstLeg._gameID };
+            (match._homeScore, match._awayScore) = ((byte)scored, (byte)conceded);
             club.CheckForCompetitionMessages(Math.Sign(scored - conceded), match.SetPairing(club, rival), 10, rival, 10 + ahead);
             Assert.Equal(headline, Headline);
         }

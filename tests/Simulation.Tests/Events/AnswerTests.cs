@@ -37,7 +37,8 @@ public class AnswerTests
         }
 
         PanelType[] withoutUserAsManager = [NoManagerIntroduction, PromoteAssistantManagerToManager, PromoteAssistantManagerToManagerAllSeason];
-        Assert.Equal([ManagerRequestSpecialistTraining, CommunityJoin], silent.Except([ManagersThoughts1, ManagersThoughts2, .. asManager ? withoutUserAsManager : []]));
+        Assert.Equal([ManagerRequestSpecialistTraining, CommunityJoin],
+            silent.Except([ManagersThoughts1, ManagersThoughts2, .. asManager ? withoutUserAsManager : []]));
     }
 
     [Fact]
@@ -180,11 +181,13 @@ public class AnswerTests
         nameof(PlayerUnhappy) or nameof(PlayerTransferRequest) => world.Star,
         nameof(ManagerRequestsBonus) when asManager => world.Club,
         nameof(NoManagerIntroduction) => world.Club,
-        var name when name.StartsWith("Agent") => Speaker.OfAgent(1),
-        var name when name.StartsWith("Board") || name.StartsWith("EndSeason") || name.StartsWith("Contract") || name.StartsWith("TalkToBoard") => world.Club,
-        var name when name.StartsWith("Manager") && !asManager => world.Manager,
+        var name when Begins(name, "Agent") => Speaker.OfAgent(1),
+        var name when Begins(name, "Board", "EndSeason", "Contract", "TalkToBoard") => world.Club,
+        var name when Begins(name, "Manager") && !asManager => world.Manager,
         _ => world.Holder(StaffType.AssistantManager),
     };
+
+    private static bool Begins(string name, params string[] words) => words.Any(word => name.StartsWith(word, StringComparison.Ordinal));
 
     private static (int, int) ParametersOf(TalkWorld world, PanelType type) => type switch
     {
@@ -195,8 +198,9 @@ public class AnswerTests
         PlayerWantsToJoinClub or PlayerUrgesClubToAcceptOffer => (110, 1),
         ManagerUnhappyWithSale or ManagerUnhappyWithSaleRes or RetrieveLoan => (world.Star._pID, 110),
         LowerPricesRequest => (90, 1),
-        ManagerRequestsBonus or PlayersWantStyleChange or PlayerChangePlaystyle or CoachTrainingInfo or ScoutSearchResults or ScoutSearchNoResults or ScoutSearchStart
-            or ScoutSearchTooBusy or AwardCoachingBadgeType or EndSeasonReviewCupWin1 or AgentCountryRequest or AssistantManPromoteNo or EndSeasonContractNoDeal => (1, 1),
+        ManagerRequestsBonus or PlayersWantStyleChange or PlayerChangePlaystyle or CoachTrainingInfo or ScoutSearchResults or ScoutSearchNoResults
+            or ScoutSearchStart or ScoutSearchTooBusy or AwardCoachingBadgeType or EndSeasonReviewCupWin1 or AgentCountryRequest
+            or AssistantManPromoteNo or EndSeasonContractNoDeal => (1, 1),
         _ => (world.Star._pID, 1),
     };
 }

@@ -80,11 +80,11 @@ public class QueueTests
         PhoneCallPopUp.SetPendingPhoneCall(PhoneCallPopUp.PhoneCallType.SackedByBoard);
         Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.FansUnrest, delay: 0);
         Queue.NewMessage(_world.Club, Hints, null, "Okay", 0);
-        Assert.DoesNotContain(_world.Services.Calls, call => call.Operation.StartsWith("Show"));
+        Assert.DoesNotContain(_world.Services.Calls, call => call.Operation.StartsWith("Show", StringComparison.Ordinal));
 
         _world.Services.Attention = Attention.Nobody;
         Queue.ShowNextMessage();
         Assert.Equal(["ShowPhoneCall", "ShowNewspaper", "ShowConversation"],
-            _world.Services.Calls.Select(call => call.Operation).Where(name => name.StartsWith("Show") && name != "ShowAwards"));
+            _world.Services.Calls.Select(call => call.Operation).Where(name => name.StartsWith("Show", StringComparison.Ordinal) && name != "ShowAwards"));
     }
 }

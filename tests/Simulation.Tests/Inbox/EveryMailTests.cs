@@ -60,11 +60,13 @@ public class EveryMailTests
             mail.Open();
         Assert.False(mail.HoldsAdvance, $"{type} holds the advance");
         Assert.False(world.Services.CallsOf("ShowWarning").Any(call => Equals(call.Arguments[1], ScriptLocalization.MailDecisionFailed)), $"{type} fails");
-        Assert.True(people == People.There || type == MailType.LoanOfferClub || owners.SequenceEqual(Owners()), $"{type} moves or pays somebody who isn't ours");
+        Assert.True(people == People.There || type == MailType.LoanOfferClub || owners.SequenceEqual(Owners()),
+            $"{type} moves or pays somebody who isn't ours");
         Assert.All(MailManager.Instance.AllMail.Where(answer => answer != mail && people == People.There), answer => Assert.False(answer.GetLetter().IsOver));
     }
 
-    private static List<(int, int)> Owners() => [.. DataManager.Instance.Players.Concat<Person>(DataManager.Instance.Staff).Select(person => (person.ClubID, person.Wage))];
+    private static List<(int, int)> Owners() =>
+        [.. DataManager.Instance.Players.Concat<Person>(DataManager.Instance.Staff).Select(person => (person.ClubID, person.Wage))];
 
     /// <summary>A due mail with everything that its kind could name. Values of 1 are a deal, a sponsor, a board, a match and a sum alike.</summary>
     private static Mail Send(SmallWorld world, MailType type, People people)

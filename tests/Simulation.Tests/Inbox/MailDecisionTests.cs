@@ -35,7 +35,8 @@ public class MailDecisionTests
     public void The_board_blocks_a_sale_out_of_a_squad_of_eighteen()
     {
         var small = new SmallWorld(squadSize: 18);
-        Inbox.AddMail(MailType.OfferWithNoFee, "", 7, player: small.Mine._squadController.GetPlayers()[0], club: small.Other, value1: 9000, value2: 99_000).OnAccept();
+        Inbox.AddMail(MailType.OfferWithNoFee, "", 7, player: small.Mine._squadController.GetPlayers()[0], club: small.Other, value1: 9000,
+            value2: 99_000).OnAccept();
         Assert.Equal([MailType.TransferBlocked], small.Mails);
         Assert.Equal(18, small.Mine._squadController.GetPlayerCount());
     }
@@ -107,8 +108,17 @@ public class MailDecisionTests
     }
 
     [Fact]
+    public void News_of_a_retired_player_is_read_without_his_card()
+    {
+        _player.Retire();
+        var letter = Inbox.AddMail(MailType.PersonRetiring, "", 7, player: _player).Open();
+        Assert.Equal((false, MailLayout.Standard, null), (letter.IsOver, letter.Layout, letter.Right));
+    }
+
+    [Fact]
     public void A_list_of_staff_skips_what_is_nobody() =>
-        Assert.Equal([1, 3], Inbox.AddMail(MailType.MultipleStaffJobApply, "", 7, fixedString: "1,,abc,999,3,").GetListedStaff().Select(member => (int)member.StaffID));
+        Assert.Equal([1, 3],
+            Inbox.AddMail(MailType.MultipleStaffJobApply, "", 7, fixedString: "1,,abc,999,3,").GetListedStaff().Select(member => (int)member.StaffID));
 
     private Mail Offer(MailType type, int toCome = 0, int wage = 99_000) =>
         Inbox.AddMail(type, "", 14, action: MailAction.Due, player: _player, club: _world.Other, value1: 2_000_000, value2: wage, value3: toCome);

@@ -54,7 +54,8 @@ public class MoraleTests
     [InlineData(0, 1, 0, -4, -1, -5, -5)]
     [InlineData(1, 1, 0, 1, 4, 0, -2)]
     [InlineData(4, 3, 3, 4, 7.5, 3.5, 1)]
-    public void A_result_moves_everybody_by_his_part_in_it(byte scored, byte conceded, byte ofThemInShootOut, float club, float starter, float bench, float leftOut)
+    public void A_result_moves_everybody_by_his_part_in_it(byte scored, byte conceded, byte ofThemInShootOut, float club, float starter, float bench,
+        float leftOut)
     {
         var squad = _world.Mine._squadController;
         squad.GetLastStartingEleven().Add(Squad[0]);

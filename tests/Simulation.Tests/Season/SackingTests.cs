@@ -19,12 +19,14 @@ public class SackingTests
             LetMoodDriftUntil(match._matchDate);
             new MatchEngine(session).QuickSimFixture(match, forceLoss: true);
             Assert.All(club._squadController.GetPlayers().Select(player => player.Morale)
-                .Concat([User.BoardConfidenceInYou, User.BoardConfidenceInManager, User.FansConfidenceInYou, User.FansConfidenceInManager]), value => Assert.InRange(value, 0, 100));
+                .Concat([User.BoardConfidenceInYou, User.BoardConfidenceInManager, User.FansConfidenceInYou, User.FansConfidenceInManager]), value =>
+                    Assert.InRange(value, 0, 100));
         }
 
         Assert.Equal(chairmanRings, User.PendingPhoneCall == (int)PhoneCallPopUp.PhoneCallType.SackedByBoard);
         if (chairmanRings)
-            Assert.True(MailManager.Instance.DoesMailExist(Mail.MailType.BoardConfInManager1) && MailManager.Instance.DoesMailExist(Mail.MailType.BoardConfInManager2));
+            Assert.True(MailManager.Instance.DoesMailExist(Mail.MailType.BoardConfInManager1)
+                && MailManager.Instance.DoesMailExist(Mail.MailType.BoardConfInManager2));
         if (boardStyle == 5)
             Assert.Equal(asManager, club._staffController.GetEmployee(StaffType.Manager) == manager);
     }

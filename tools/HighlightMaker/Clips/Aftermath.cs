@@ -37,7 +37,8 @@ internal sealed class Aftermath : ITactics
         if (_take.Ending == Ending.Caught && man != _take.Hero && man.Track % 3 > 0)
             return new(man.Path[frame] - new Vector2(-man.Path[frame].X / 5, 9), Aim.Jog - 1.5f);
 
-        if (Feeling(man, friend) is { } step && man.SpeedAt(frame).Length() < 1.6f && man.Gestures[frame] is null && frame > _take.Decided + 6 + man.Track % 5 * 3)
+        if (Feeling(man, friend) is { } step && man.SpeedAt(frame).Length() < 1.6f && man.Gestures[frame] is null
+            && frame > _take.Decided + 6 + man.Track % 5 * 3)
             man.Show(frame, Take.MostFrames, FrameGroup.Jog, step);
         var pause = _take.Outcome == Outcome.Goal ? 70 : 30;
         var trudgesBack = Feeling(man, friend) is null && frame > _take.Decided + pause + man.Track % 5 * 14;

@@ -19,11 +19,13 @@ internal sealed class Animator(Take take, Actor man)
         var speed = man.SpeedAt(frame);
         var pace = speed.Length();
         var gesture = man.Gestures[frame];
-        _gait = pace < (_gait == FrameGroup.Stand ? 0.8f : 0.45f) ? FrameGroup.Stand : pace < (_gait == FrameGroup.Sprint ? 4.2f : 4.8f) ? FrameGroup.Jog : FrameGroup.Sprint;
+        _gait = pace < (_gait == FrameGroup.Stand ? 0.8f : 0.45f) ? FrameGroup.Stand
+            : pace < (_gait == FrameGroup.Sprint ? 4.2f : 4.8f) ? FrameGroup.Jog : FrameGroup.Sprint;
         _stride += pace * Take.Tick / (man.IsKeeper ? 1 : 1.2f + 0.4f * pace);
 
         var watches = _gait == FrameGroup.Stand || man.IsKeeper;
-        Face(gesture?.Facing ?? (watches ? Watched(frame) : speed), atOnce: frame == 0 || gesture?.Facing is not null);
+        var runsOn = frame == 0 || pace > 2.5f && man.Gestures[frame - 1] is not null;
+        Face(gesture?.Facing ?? (watches ? Watched(frame) : speed), atOnce: runsOn || gesture?.Facing is not null);
         if (gesture is { Group: var group, Step: var step })
             return group.Frame(group == FrameGroup.Dive ? gesture.Value.Facing!.Value.X > 0 ? 1 : 3 : _direction, step);
         if (man.IsKeeper)

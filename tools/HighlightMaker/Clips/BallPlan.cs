@@ -25,8 +25,7 @@ internal static class BallPlan
             var arrival = Math.Max(frame + Take.Frames(Vector2.Distance(from.Ground(), to.Ground()) / (PaceOf(beat) * pace)), EarliestFor(next, take));
             if (arrival - frame < 18 || arrival > Take.MostFrames - 5 * Take.Rate)
                 return "timing";
-            var curl = beat.Does switch { Stroke.Cross => take.Dice.Sign() * take.Dice.Range(0.1f, 0.24f), Stroke.Lob => take.Dice.Range(-0.08f, 0.08f), _ => 0 };
-            var kick = Flight.Aimed(from, to, arrival - frame, curl, lofted: next.Height > 0);
+            var kick = Flight.Aimed(from, to, arrival - frame, CurlOf(beat, take.Dice), lofted: next.Height > 0);
             take.Touches.Add(new(beat, frame, from, kick.Speed.Ground().Unit()));
             take.Roll(kick, frame, arrival);
             frame = arrival;
@@ -45,6 +44,13 @@ internal static class BallPlan
         Stroke.Lob => 17,
         Stroke.Cross => 19.5f,
         _ => 8.5f,
+    };
+
+    private static float CurlOf(Beat beat, Rng dice) => beat.Does switch
+    {
+        Stroke.Cross => dice.Sign() * dice.Range(0.1f, 0.24f),
+        Stroke.Lob => dice.Range(-0.08f, 0.08f),
+        _ => 0,
     };
 
     private static int EarliestFor(Beat beat, Take take) => take.Touches.FindLast(touch => touch.Track == beat.Track) is { } before

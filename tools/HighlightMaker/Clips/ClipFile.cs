@@ -14,7 +14,8 @@ internal sealed class ClipFile
     public ClipFile(Take take, bool isMirrored)
     {
         (_take, _isMirrored) = (take, isMirrored);
-        _frames = [.. take.Men.Select(man => new Animator(take, man).Frames().Select(frame => isMirrored ? iFlipX[frame] : frame).ToArray()), new int[take.End + 1]];
+        _frames = [.. take.Men.Select(man => new Animator(take, man).Frames().Select(frame => isMirrored ? iFlipX[frame] : frame).ToArray()),
+            new int[take.End + 1]];
         _ballDirections = new int[take.End + 1];
         SpinBall();
     }

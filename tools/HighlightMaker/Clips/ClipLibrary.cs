@@ -52,11 +52,12 @@ internal static class ClipLibrary
         var (clips, kept) = (new List<(Outcome, THDBEntry, string)>(), new List<Vector3[]>());
         while (clips.Count < count)
         {
-            var faults = new List<string>();
-            var take = FirstGood(turn => new(moves[(clips.Count + turn / 2) % moves.Length], endings[(clips.Count + turn) % endings.Length], dice), kept, faults);
+            var (faults, n) = (new List<string>(), clips.Count);
+            var take = FirstGood(turn => new(moves[(n + turn / 2) % moves.Length], endings[(n + turn) % endings.Length], dice), kept, faults);
             var entry = EntryOf(take, string.Create(CultureInfo.InvariantCulture, $"{take.Outcome.ToString()[0]}{order:00}{clips.Count:00}"));
             package.Write(Folder + entry.sName, new ClipFile(take, isMirrored: dice.Sign() < 0).Write);
-            clips.Add((take.Outcome, entry, $"{take.Move.Name}: {take.Ending}; {string.Join(", ", faults.CountBy(fault => fault).Select(each => $"{each.Value} {each.Key}"))}"));
+            var thrownAway = string.Join(", ", faults.CountBy(fault => fault).Select(each => $"{each.Value} {each.Key}"));
+            clips.Add((take.Outcome, entry, $"{take.Move.Name}: {take.Ending}; {thrownAway}"));
         }
         return clips;
     }

@@ -91,7 +91,7 @@ internal record struct Flight(Vector3 Place, Vector3 Speed, float Curl = 0)
         var isRoof = Math.Max(before.Y, Place.Y) >= Field.Bar;
         var kept = isSide ? new(-1.6f / Math.Max(3, Math.Abs(Speed.X)), 0.5f, 0.4f)
             : isRoof ? new(0.5f, -0.2f, 0.6f)
-            : new Vector3(0.1f, 0.2f, -1 / Math.Max(4, Speed.Z));
+            : new Vector3(0.1f, 0.2f, -0.55f / Math.Max(4, Speed.Z));
         (Place, Speed, Curl) = (before, Speed * kept, 0);
 
         // The net hangs slack: what hits its back runs down towards the middle.

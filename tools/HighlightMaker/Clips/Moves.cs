@@ -13,9 +13,11 @@ internal static class Moves
         new("one-two", BuildUp.Open, Finish.Shot,
             Carry(RightMid, 10, 22), Pass(RightMid, 8, 33), Pass(LeftStriker, 0, 40).Running(1.5f, -2), Shoot(RightMid, 7, 44.5f)),
         new("through ball", BuildUp.Through, Finish.Shot,
-            Pass(RightMid, 9, 19), Carry(LeftMid, -2, 22), Pass(LeftMid, -2, 28), Carry(RightStriker, 6, 42.5f).Running(-0.5f, 8), Shoot(RightStriker, 5, 46.5f)),
+            Pass(RightMid, 9, 19), Carry(LeftMid, -2, 22), Pass(LeftMid, -2, 28), Carry(RightStriker, 6, 42.5f).Running(-0.5f, 8),
+            Shoot(RightStriker, 5, 46.5f)),
         new("slipped in", BuildUp.Through, Finish.Shot,
-            Carry(RightWing, 22, 24), Pass(RightWing, 19, 31), Carry(RightMid, 7, 32), Pass(RightMid, 4, 35).At(13), Shoot(RightStriker, 10, 48).Running(2, 7.5f)),
+            Carry(RightWing, 22, 24), Pass(RightWing, 19, 31), Carry(RightMid, 7, 32), Pass(RightMid, 4, 35).At(13),
+            Shoot(RightStriker, 10, 48).Running(2, 7.5f)),
         new("dribble", BuildUp.Open, Finish.Shot,
             Pass(LeftMid, -3, 22), Carry(RightStriker, 6, 30), Carry(RightStriker, 8, 37), Carry(RightStriker, 4, 41), Shoot(RightStriker, 4, 45.5f)),
         new("cutting in", BuildUp.Open, Finish.Shot,
@@ -23,7 +25,8 @@ internal static class Moves
         new("cut-back", BuildUp.Open, Finish.Shot,
             Pass(RightMid, 8, 32), Carry(RightWing, 18, 44).Running(0, 7), Pass(RightWing, 15, 54), Shoot(RightStriker, 2, 47).Running(0.5f, 4.5f)),
         new("square pass", BuildUp.Through, Finish.Shot,
-            Carry(RightMid, 3, 21), Pass(RightMid, 4, 28), Carry(RightStriker, 11, 42).Running(1, 7.5f), Pass(RightStriker, 10, 48), Shoot(LeftStriker, -2, 49.5f)),
+            Carry(RightMid, 3, 21), Pass(RightMid, 4, 28), Carry(RightStriker, 11, 42).Running(1, 7.5f), Pass(RightStriker, 10, 48),
+            Shoot(LeftStriker, -2, 49.5f)),
         new("triangles", BuildUp.Open, Finish.Shot,
             Pass(RightBack, 22, 24), Pass(RightMid, 11, 30), Pass(RightWing, 19, 39), Carry(RightStriker, 8, 42).Running(-3, 2), Shoot(RightStriker, 4, 45)),
         new("long ball", BuildUp.LongBall, Finish.Shot,
@@ -34,7 +37,8 @@ internal static class Moves
             Carry(TheirMid, 3, 39).Running(2, -4), Carry(TheirMid, 6, 35).At(4.5f), Pass(RightMid, 8, 32).Within(0.5f, 0.5f).Running(-6, 3).Sliding().At(11),
             Carry(LeftStriker, -1, 39), Shoot(LeftStriker, 0, 46)) { Quality = Quality.Scrappy },
         new("intercepted", BuildUp.Tackle, Finish.Shot,
-            Carry(TheirBack, 22, 43).Running(0, -3).At(4), Pass(TheirBack, 21, 39).At(12), Carry(RightStriker, 9, 37).Running(-1, 7), Shoot(RightStriker, 6, 47))
+            Carry(TheirBack, 22, 43).Running(0, -3).At(4), Pass(TheirBack, 21, 39).At(12), Carry(RightStriker, 9, 37).Running(-1, 7),
+            Shoot(RightStriker, 6, 47))
             { Quality = Quality.Scrappy },
     ];
 
@@ -46,7 +50,8 @@ internal static class Moves
         new("inside and hit", BuildUp.Open, Finish.ShotLong,
             Pass(RightMid, 8, 21), Carry(RightWing, 23, 30), Carry(RightWing, 18, 34), Shoot(RightWing, 11, 36)),
         new("rolled across", BuildUp.Open, Finish.ShotLong,
-            Pass(RightBack, 25, 22), Carry(RightWing, 21, 35), Pass(RightWing, 18, 39), Carry(RightMid, 5, 32).Running(-1, 4).At(4.5f), Shoot(RightMid, 3, 35.5f)),
+            Pass(RightBack, 25, 22), Carry(RightWing, 21, 35), Pass(RightWing, 18, 39), Carry(RightMid, 5, 32).Running(-1, 4).At(4.5f),
+            Shoot(RightMid, 3, 35.5f)),
         new("switch", BuildUp.Open, Finish.ShotLong,
             Carry(LeftMid, -12, 19), Pass(LeftMid, -9, 27), Carry(RightMid, 7, 29), Shoot(RightMid, 8, 34)),
         new("between the lines", BuildUp.Through, Finish.ShotLong,
@@ -79,7 +84,8 @@ internal static class Moves
         Corner("near post", Finish.Header, Head(RightStriker, 4.5f, 52.5f).Running(3.5f, 4)),
         Corner("middle", Finish.Header, Head(RightCentreBack, 0, 50).Running(1, 5)),
         Corner("far post", Finish.Header, Head(LeftCentreBack, -4, 52).Running(-0.5f, 5)),
-        Corner("flicked on", Finish.Shot, Head(RightStriker, 7, 53).Running(4, 2) with { Does = Stroke.Lob, Pace = 11 }, Shoot(LeftStriker, -3, 52).High(0.6f).Running(0, 4)),
+        Corner("flicked on", Finish.Shot, Head(RightStriker, 7, 53).Running(4, 2) with { Does = Stroke.Lob, Pace = 11 },
+            Shoot(LeftStriker, -3, 52).High(0.6f).Running(0, 4)),
         Corner("volley", Finish.Shot, Shoot(LeftMid, 0, 45).High(0.6f).Running(1, 4.5f)),
     ];
 
@@ -134,7 +140,8 @@ internal static class Moves
     private static Move Corner(string name, Finish finish, params Beat[] beats) =>
         new("corner, " + name, BuildUp.Corner, finish, [Cross(RightWing, 36.4f, 57.4f).Within(0, 0).At(21), .. beats]) { Shift = default };
 
-    private static Move FreeKick(string name, Finish finish, params Beat[] beats) => new("free kick " + name, BuildUp.FreeKick, finish, beats) { Shift = default };
+    private static Move FreeKick(string name, Finish finish, params Beat[] beats) =>
+        new("free kick " + name, BuildUp.FreeKick, finish, beats) { Shift = default };
 
     private static Move Rebound(string name, params Beat[] beats) => new(name, BuildUp.Open, Finish.Shot, beats) { Quality = Quality.Rebound, Shift = default };
 }

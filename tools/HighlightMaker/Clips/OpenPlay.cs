@@ -19,7 +19,7 @@ internal sealed class OpenPlay(Take take) : ITactics
         var whim = _whims[man.Track] + new Vector2(1.3f * MathF.Sin(frame / 50f + man.Track), MathF.Sin(frame / 65f + 2 * man.Track));
         if (man.Attacks)
             return Support(man, ball, Line(frame, ball), whim);
-        return frame > 0 && man == Presser(frame) ? Press(frame) : Defend(man, frame, ball, Line(frame, ball), whim);
+        return frame > 0 && man == Presser(frame) ? Press(man, frame) : Defend(man, frame, ball, Line(frame, ball), whim);
     }
 
     /// <summary>It drops as the ball comes, and is just too deep to catch the next runner offside.</summary>
@@ -49,7 +49,8 @@ internal sealed class OpenPlay(Take take) : ITactics
         return man.Position switch
         {
             < Tracks.LeftWing => new(Marking(new(across + whim.X / 3, line + whim.Y / 10), frame), Aim.Sprint - 0.6f),
-            < Tracks.LeftStriker => new(Marking(whim + new Vector2(across + ball.X * 0.1f, Math.Min(line - 7.5f, ball.Y + 1)), frame), Aim.Run - 0.6f + 0.3f * whim.X),
+            < Tracks.LeftStriker => new(Marking(whim + new Vector2(across + ball.X * 0.1f, Math.Min(line - 7.5f, ball.Y + 1)), frame),
+                Aim.Run - 0.6f + 0.3f * whim.X),
             _ => new(whim * 1.5f + new Vector2(across, Math.Min(ball.Y - 9, line - 21)), Aim.Jog - 1),
         };
     }
@@ -83,9 +84,12 @@ internal sealed class OpenPlay(Take take) : ITactics
         return _presser;
     }
 
-    private Aim Press(int frame)
+    /// <summary>Goal side of his man if he can be; left behind, he comes up at his shoulder.</summary>
+    private Aim Press(Actor man, int frame)
     {
         var holder = take.Men[NextTouch(frame).Track];
-        return new(Field.GoalSide(holder.Path[Math.Min(frame + 36, Math.Max(frame, holder.LedUntil))], 1.5f), Aim.Sprint - 0.4f);
+        var place = Field.GoalSide(holder.Path[Math.Min(frame + 36, Math.Max(frame, holder.LedUntil))], 1.5f);
+        var off = man.Path[frame] - holder.Path[frame];
+        return new(place + new Vector2(MathF.CopySign(2.6f, off.X) * Flat.Ease(0.6f - off.Y / 2), 0), Aim.Sprint - 0.4f);
     }
 }

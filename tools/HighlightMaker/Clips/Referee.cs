@@ -9,6 +9,7 @@ internal static class Referee
     private const float MostBallSpeed = 36.5f;
     private const float LeastApart = 0.7f;
     private const float BodyHeight = 2.15f;
+    private const float MostHidden = 0.24f;
 
     public static string? JudgeBall(Take take)
     {
@@ -18,7 +19,8 @@ internal static class Referee
         var depthInBox = Field.InsideBox(take.Last.Ball.Ground());
         if (frames.Any(frame => Vector3.Distance(take.Ball[frame], take.Ball[frame - 1]) > MostBallSpeed * Take.Tick))
             return "ball too fast";
-        if (isGoal ? !IsInGoal(take.Ball[take.Decided + 12], 0) || !IsInGoal(take.Ball[take.End], 0) : frames.Any(frame => IsInGoal(take.Ball[frame], 0.1f)))
+        var staysIn = IsInGoal(take.Ball[take.Decided + 12], 0) && IsInGoal(take.Ball[take.End] - 0.4f * Vector3.UnitZ, 0);
+        if (isGoal ? !staysIn : frames.Any(frame => IsInGoal(take.Ball[frame], 0.1f)))
             return "other outcome";
         if (isGoal && !frames.Any(frame => take.Events[frame].HasFlag(HighlightEvents.GOAL_ANIM)))
             return "trickles in";
@@ -28,7 +30,8 @@ internal static class Referee
             return "lands in the crowd";
         if (take.Ending == Ending.Foul && take.Ball[take.End].Z > Field.GoalLine - 3.5f)
             return "runs through to the keeper";
-        return (take.Move.Finish is Finish.ShotLong or Finish.FreeKick ? -depthInBox : depthInBox) < (take.Ending == Ending.Foul ? 2 : 0.7f) ? "wrong range" : null;
+        var margin = take.Move.Finish is Finish.ShotLong or Finish.FreeKick ? -depthInBox : depthInBox;
+        return margin < (take.Ending == Ending.Foul ? 2 : 0.7f) ? "wrong range" : null;
     }
 
     public static string? JudgeMen(Take take)
@@ -44,6 +47,8 @@ internal static class Referee
             return "another man's ball";
         if (take.Touches.Zip(take.Touches.Skip(1)).Any(pass => IsOffside(take, pass.First, take.Men[pass.Second.Track])))
             return "offside";
+        if (Enumerable.Range(take.Start, take.Decided - take.Start).Count(frame => IsBallHidden(take, frame)) > MostHidden * (take.Decided - take.Start))
+            return "ball out of sight";
         var kick = take.Touches[0];
         var encroaches = take.Men.Any(man => !man.Attacks && Vector2.Distance(man.Path[kick.Frame], kick.Ball.Ground()) < 10.15f);
         return take.Move.IsSetPiece && encroaches ? "too near the ball" : null;
@@ -75,6 +80,10 @@ internal static class Referee
         }
         return false;
     }
+
+    /// <summary>Somebody stands between it and the viewer, when the attack goes up the screen.</summary>
+    private static bool IsBallHidden(Take take, int frame) => Array.Exists(take.Men, man =>
+        take.Ball[frame] - man.Path[frame].At(0) is { X: > -0.4f and < 0.4f, Z: > 0 } off && off.Z + 0.8f * off.Y < 0.8f * BodyHeight);
 
     private static bool IsHis(Take take, Actor man, int frame) =>
         man == take.Keeper && (take.Ending == Ending.Caught || take.Outcome == Outcome.Save && Math.Abs(frame - take.Decided) < 14)

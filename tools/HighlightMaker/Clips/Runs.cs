@@ -6,9 +6,10 @@ namespace Pitchwright.HighlightMaker;
 internal static class Runs
 {
     private const float MostSpeed = 9.2f;
+    private const float BallAside = 0.7f;
 
     /// <summary>Yards a second, each second: a sharp cut with the ball.</summary>
-    private const float MostSwerve = 26;
+    private const float MostSwerve = 30;
 
     public static string? Lay(Take take)
     {
@@ -36,10 +37,12 @@ internal static class Runs
         var facing = touch.Beat.With == Contact.Slide ? run.Unit() : (touch.Way + run / 9).Unit();
         var reach = touch.Beat.With switch { Contact.Head => 0.3f, Contact.Slide => 0.9f, _ => 0.58f };
 
-        // A man who runs up the screen would hide a ball straight ahead of him, so he keeps it on his outer foot.
-        var aside = facing.Right() * 0.56f * Math.Abs(facing.Y);
+        // A man who runs up the screen would hide a ball straight ahead of him, so he keeps it well to one side.
+        var ahead = facing * reach;
+        var side = touches[^1].Ball.X < touches[0].Ball.X ? -1 : 1;
+        var aside = new Vector2(Math.Abs(facing.Y) > 0.5f ? side * Math.Max(0, BallAside - side * ahead.X) : 0, 0).AtMost(0.8f);
         var strikesAfterCarrying = touch.IsKick && i > 0 && touches[i - 1].Beat.Does == Stroke.Carry;
-        var place = touch.Ball.Ground() - facing * reach - (touch.IsKick ? default : aside);
+        var place = touch.Ball.Ground() - (touch.IsKick ? ahead : aside + ahead * new Vector2(1, 0.35f));
         return new(touch.Frame, place, run, facing, Bow: strikesAfterCarrying ? -0.55f * aside : default);
     }
 

@@ -92,7 +92,7 @@ internal sealed class SetPiece : ITactics
             var x = isCrossed ? 9 - 4.6f * i : i == 0 ? middle.X + 7 : middle.X - 4.5f - 2.8f * i;
             Raid(track, new Vector2(x, line - 0.3f) + Dice.Scatter(0.7f, 0.4f), new Vector2(-x / 6, 5.5f) + Dice.Scatter(1, 1.5f));
         }
-        _duties[isCrossed ? RightMid : RightWing] = new(_ball + new Vector2(2.4f, -2.2f));
+        _duties[isCrossed ? RightMid : RightWing] = new(_ball + new Vector2(isCrossed ? -2.2f : 2.8f, -2.4f));
     }
 
     private void Raid(int track, Vector2 station, Vector2 run)

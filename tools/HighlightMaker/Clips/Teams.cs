@@ -128,7 +128,8 @@ internal sealed class Teams(Take take)
             rival.Jump(frame, frame + 36, 0.35f);
             rival.Show(frame, frame + 36, FrameGroup.Header, 0, take.BallAt(frame - 10) - rival.Path[frame]);
         }
-        else if (touch.Beat.With == Beat.Contact.Foot && way.Length() is > 1.8f and < 5 && speed.Length() > 3.8f && Vector2.Dot(speed.Unit(), way.Unit()) > 0.6f)
+        else if (touch.Beat.With == Beat.Contact.Foot && way.Length() is > 1.8f and < 5 && speed.Length() > 3.8f
+            && Vector2.Dot(speed.Unit(), way.Unit()) > 0.6f)
         {
             rival.Slide(frame + 4, speed);
         }

@@ -15,10 +15,12 @@ internal sealed class Figure
     public Figure(Pose pose, float facing, bool isKeeper)
     {
         IsKeeper = isKeeper;
-        var hips = Matrix4x4.CreateRotationX(Radians(pose.Topple)) * Matrix4x4.CreateRotationZ(-Radians(pose.Roll)) * Matrix4x4.CreateRotationY(Radians(facing));
+        var hips = Matrix4x4.CreateRotationX(Radians(pose.Topple)) * Matrix4x4.CreateRotationZ(-Radians(pose.Roll))
+            * Matrix4x4.CreateRotationY(Radians(facing));
         var trunk = Matrix4x4.CreateRotationY(Radians(pose.Twist)) * Matrix4x4.CreateRotationX(Radians(pose.Lean)) * hips;
         AddTrunk(hips, trunk);
-        AddHead(Matrix4x4.CreateTranslation(0, 0.2f, 0.02f) * Matrix4x4.CreateRotationX(Radians(pose.Nod - 8)) * Matrix4x4.CreateTranslation(0, 0.79f, 0) * trunk);
+        AddHead(Matrix4x4.CreateTranslation(0, 0.2f, 0.02f) * Matrix4x4.CreateRotationX(Radians(pose.Nod - 8))
+            * Matrix4x4.CreateTranslation(0, 0.79f, 0) * trunk);
         AddLeg(hips, pose.LeftLeg, -1);
         AddLeg(hips, pose.RightLeg, 1);
         AddArm(trunk, pose.LeftArm, -1);

@@ -4,7 +4,8 @@ namespace Pitchwright.HighlightMaker;
 internal static class Poses
 {
     /// <summary>One leg through a whole stride, from reaching forwards.</summary>
-    private static readonly Limb[] SprintLeg = [new(48, 22), new(24, -8), new(-12, -36), new(-40, -62), new(-36, -112), new(-2, -118), new(44, -62), new(68, -4)];
+    private static readonly Limb[] SprintLeg =
+        [new(48, 22), new(24, -8), new(-12, -36), new(-40, -62), new(-36, -112), new(-2, -118), new(44, -62), new(68, -4)];
 
     private static readonly Limb[] JogLeg = [new(30, 14), new(10, -14), new(-22, -38), new(-22, -82), new(14, -72), new(42, -14)];
 
@@ -47,7 +48,8 @@ internal static class Poses
         new(new(2, -46, 12, 12), new(8, -10, 15, 10), new(0, 0, 138, 176), new(10, 0, 76, 150)) { Topple = 88, Nod = -26 };
 
     private static readonly Pose KeeperHold = new(new(14, -8, 10, 5), new(10, -10, 10, 5), new(26, 104, 18, -34), new(26, 104, 18, -34)) { Lean = 10, Nod = 6 };
-    private static readonly Pose KeeperReach = new(new(44, -40, 6, 2), new(-4, -12, 4, 2), new(-8, -8, 166, 184), new(-8, -8, 166, 184)) { Lean = -5, Nod = -22 };
+    private static readonly Pose KeeperReach =
+        new(new(44, -40, 6, 2), new(-4, -12, 4, 2), new(-8, -8, 166, 184), new(-8, -8, 166, 184)) { Lean = -5, Nod = -22 };
 
     private static readonly Dictionary<FrameGroup, Pose[]> Groups = new()
     {

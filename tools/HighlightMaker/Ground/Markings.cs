@@ -38,8 +38,11 @@ internal sealed class Markings
     private void WriteMesh(BinaryWriter writer)
     {
         writer.Write((short)_vertices.Count);
-        foreach (var value in _vertices.SelectMany(vertex => new[] { vertex.Place.X * UnitsPerYard, vertex.Place.Y * UnitsPerYard, 0, U(vertex.Place), vertex.Across }))
-            writer.Write(value);
+        foreach (var (place, across) in _vertices)
+        {
+            foreach (var value in new[] { place.X * UnitsPerYard, place.Y * UnitsPerYard, 0, U(place), across })
+                writer.Write(value);
+        }
         writer.Write((short)_indices.Count);
         foreach (var index in _indices)
             writer.Write((short)index);

@@ -26,14 +26,7 @@ public sealed partial class FacilitiesUpgradePopUp
             [
                 new Image { Sprite = Icons.Warning, Size = new(20), Tint = Theme.Bad },
                 new TermLabel(ScriptTerms.BuildingLacksFunds) { Grow = 1, Wrap = true },
-                new PushButton
-                {
-                    Term = ScriptTerms.BuildingAskBoard,
-                    Kind = ButtonKind.Quiet,
-                    Firm = true,
-                    Active = PanelManager.Instance.Has(ScreenID.NotEnoughFunds),
-                    Clicked = AskForFunds,
-                },
+                new PushButton { Term = ScriptTerms.BuildingAskBoard, Kind = ButtonKind.Quiet, Height = 36, Firm = true, Clicked = AskForFunds },
             ],
         },
         Buttons(

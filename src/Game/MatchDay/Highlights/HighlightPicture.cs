@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Pitchwright.Game;
 
 /// <summary>The picture of a clip: the ground, and the sprites on it. It owns the renderer that it shows.</summary>
-internal sealed class HighlightPicture : SpriteMeshView
+internal sealed class HighlightPicture : SpriteMeshView, IDisposable
 {
     private BakedGround _ground;
     private Task<BakedGround>? _sharper;
@@ -26,7 +26,7 @@ internal sealed class HighlightPicture : SpriteMeshView
     }
 
     /// <summary>Gives back its pictures, as soon as nothing paints with them any more.</summary>
-    public void Release()
+    public void Dispose()
     {
         _ground.Dispose();
         if (_sharper is null)

@@ -113,7 +113,7 @@ public sealed class HighlightViewer : Element, IHighlights
     private void DropScene()
     {
         Finish(runCallback: !IsDestroyed);
-        _scene?.ContinueWith(made => made.Result?.Release(), TaskScheduler.Default);
+        _scene?.ContinueWith(made => made.Result?.Dispose(), TaskScheduler.Default);
         _scene = null;
     }
 

@@ -33,7 +33,7 @@ public sealed partial class TransferListPlayerPopUp : PopUp
     {
         Dismiss();
         if (_listing.List())
-            PanelManager.Instance.ShowBoardNotice(Utils.StringFormat(ScriptLocalization.PlayerNameTransferListed, _listing.Player.PlayerName));
+            PanelManager.Instance.ShowBoardsNotice(Utils.StringFormat(ScriptLocalization.PlayerNameTransferListed, _listing.Player.PlayerName));
     }
 
     private void OnOfferToClubs()

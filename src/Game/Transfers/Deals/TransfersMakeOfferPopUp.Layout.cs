@@ -23,6 +23,7 @@ public sealed partial class TransfersMakeOfferPopUp
     protected override Element Build() => new Column
     {
         Background = Theme.Ink,
+        CatchesPointer = true,
         Children =
         [
             _header = new Row
@@ -98,7 +99,12 @@ public sealed partial class TransfersMakeOfferPopUp
                         _availableFunds = new Label { Colour = Theme.Quiet, FontSize = Letter.Lead, TextAlign = Align.Centre },
                     ],
                 },
-                new Row { Width = 640, Height = 54, Gap = Space.Card, Children = [_back = Answer(OnBack, ButtonKind.Plain), _accept = Answer(OnAccept, ButtonKind.Filled)] },
+                new Row
+                {
+                    Size = new(640, 54),
+                    Gap = Space.Card,
+                    Children = [_back = Answer(OnBack, ButtonKind.Plain), _accept = Answer(OnAccept, ButtonKind.Filled)],
+                },
             ],
         };
     }

@@ -1,12 +1,20 @@
 namespace Pitchwright.Game;
 
 /// <summary>The talk about a fee, across the other manager's desk.</summary>
-public sealed partial class TransfersMakeOfferPopUp : BasePanel
+public sealed partial class TransfersMakeOfferPopUp : BarePopUp
 {
     private const float SecondsToEnjoyADeal = 2;
 
+    /// <summary>The button that made an offer accepts his price next: the second half of a double click must not.</summary>
+    private const float SecondsBetweenAnswers = 0.4f;
+
+    private float _sinceAnswer;
     private FeeNegotiation _talk = null!;
     private Routine? _leaving;
+
+    public override Attention Holds => Attention.Conversation;
+
+    protected override Element? FirstFocus => _offer.More.Enabled ? _offer.More : _offer.Less;
 
     private bool IsAgreed => _talk.State == TransferOfferState.feeAgreed;
 
@@ -22,10 +30,13 @@ public sealed partial class TransfersMakeOfferPopUp : BasePanel
         _playerFace.SetPlayer(player);
         _playerName.Text = Utils.StringFormat(ScriptLocalization.OfferForPlayer, player.PlayerName);
         (_position.Position, _rating.Rating) = (player.Position, player.Overall);
-        _valuation.Text = Utils.StringFormat(ScriptLocalization.PlayerValuation, seller?.ClubName, Utils.GetFormattedCurrency(player.GetGenericPlayerValuation()));
+        _valuation.Text = Utils.StringFormat(ScriptLocalization.PlayerValuation, seller?.ClubName,
+            Utils.GetFormattedCurrency(player.GetGenericPlayerValuation()));
         _header.Background = Fill.Across(Colour.Lerp(ClubTheme.Accent, Theme.Ink, 0.5f), Theme.Ink);
         SetupState();
     }
+
+    protected override void OnFrame() => _sinceAnswer += Stage!.Clock.Delta;
 
     protected internal override bool OnBackKey()
     {
@@ -36,6 +47,7 @@ public sealed partial class TransfersMakeOfferPopUp : BasePanel
     private void SetupState()
     {
         _leaving?.Stop();
+        _sinceAnswer = 0;
         _back.Active = !IsAgreed;
         _back.Term = _talk.IsHaggling ? ScriptTerms.Back : _talk.IsTakeItOrLeaveIt ? ScriptTerms.PullOut : ScriptTerms.ButtonOkay;
         _accept.Active = _talk.IsHaggling || _talk.IsTakeItOrLeaveIt;
@@ -66,6 +78,9 @@ public sealed partial class TransfersMakeOfferPopUp : BasePanel
 
     private void OnAccept()
     {
+        if (_sinceAnswer < SecondsBetweenAnswers)
+            return;
+
         _talk.ProcessOffer();
         if (_talk.State != TransferOfferState.blocked)
         {
@@ -74,7 +89,7 @@ public sealed partial class TransfersMakeOfferPopUp : BasePanel
         }
 
         Dismiss();
-        PanelManager.Instance.ShowBoardNotice(ScriptLocalization.Offerreceived);
+        PanelManager.Instance.ShowBoardsNotice(ScriptLocalization.Offerreceived);
     }
 
     private void OnBack()

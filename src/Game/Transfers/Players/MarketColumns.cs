@@ -4,7 +4,7 @@ namespace Pitchwright.Game;
 internal static class MarketColumns
 {
     private static readonly TableColumn<Player> s_style = TableColumn.Text<Player>(
-        ScriptTerms.ColumnStyle, 66, player => Utils.GetPlayingStyleString(player.PreferredPlaystyle), spare: 7);
+        ScriptTerms.ColumnStyle, 94, player => Utils.GetPlayingStyleString(player.PreferredPlaystyle), spare: 7);
 
     private static readonly TableColumn<Player> s_marks = TableColumn.Of<Player, MarketMarks>("", 68, (cell, player) => cell.Show(player));
 

@@ -101,6 +101,6 @@ public sealed partial class TransferMarketMain_Panel
 
         public static Fill Lit => Fill.Slanted(ClubTheme.Accent, Colour.Lerp(ClubTheme.Accent, Theme.Page, 0.7f));
 
-        public void Show(string line, bool isOpen) => (_line.Text, Enabled) = (line, isOpen);
+        public void Show(string line, bool isOpen) => (_line.Text, _line.Colour, Enabled) = (line, isOpen ? Theme.Quiet : Theme.Text, isOpen);
     }
 }

@@ -34,7 +34,8 @@ public sealed partial class TransferMarketMain_Panel : BasePanel
         _market.Show(isOpen ? ScriptLocalization.Transfer_Listed_Free_Agents : closed, isOpen);
         _nameSearch.Show(isOpen ? ScriptLocalization.AnywhereInWorld : closed, isOpen);
         _shortlist.Show(Utils.StringFormat(ScriptLocalization.PlayersFound, Market.GetShortlistedPlayerIDs().Count), true);
-        _scouting.Show(Utils.StringFormat(ScriptLocalization.SearchesRunning, Market.GetActiveScoutSearchCount(), Market.GetMaxScoutSearches()), MyClub is not null);
+        _scouting.Show(Utils.StringFormat(ScriptLocalization.SearchesRunning, Market.GetActiveScoutSearchCount(), Market.GetMaxScoutSearches()),
+            MyClub is not null);
         _staff.Show(ScriptLocalization.EveryPost, MyClub is not null);
     }
 

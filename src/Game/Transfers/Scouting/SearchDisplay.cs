@@ -41,7 +41,8 @@ public sealed class SearchDisplay : ClickArea
         var ages = search.ScoutAges == ScoutAges.Young ? ScriptTerms.UnderTwentyOne : FilterOptions.ScoutAgeBands[(int)search.ScoutAges].Item1;
         var kind = search.IsLoanSearch ? ScriptLocalization.Loan : ScriptLocalization.Transfer;
         var days = Utils.StringFormat(ScriptLocalization.NumDays, search._searchDuration);
-        Show(search, FilterOptions.ScoutPositions[(int)search._position].Term, $"{Localization.Text(ages)} · {kind} · {days}", () => Screens.Show(ScreenID.Shortlist));
+        Show(search, FilterOptions.ScoutPositions[(int)search._position].Term, $"{Localization.Text(ages)} · {kind} · {days}",
+            () => Screens.Show(ScreenID.Shortlist));
         _role.Position = search._position;
         _progress.Value = search._searchDuration / (TransferMarket.Instance.GetSearchDuration() + 1f);
         _speedUp.Active = TransferMarket.Instance.CanOptimizeScoutSearch(search._position);

@@ -18,6 +18,6 @@ public sealed partial class StaffAgreeCompensationPopUp : PopUp
     {
         StaffApproach.OfferCompensation(_staff, _buyer);
         Dismiss();
-        PanelManager.Instance.ShowBoardNotice(ScriptLocalization.Offerreceived);
+        PanelManager.Instance.ShowBoardsNotice(ScriptLocalization.Offerreceived);
     }
 }

@@ -49,7 +49,7 @@ public sealed partial class StaffSearchDataCard
                     Fact(_wage = new Label(), ScriptTerms.Wage_PW),
                     Fact(_until = new Label(), ScriptTerms.ContractWillExpire),
                     Fact(_morale = new MoraleLabel(), ScriptTerms.ColumnMorale, grow: 1.2f),
-                    _levelBadge = new Image { Size = new(32), Tint = Theme.Coins, Firm = true },
+                    _levelBadge = new Image { Size = new(40), Firm = true },
                     Fact(_level = new Label(), ScriptTerms.ColumnBadge, grow: 1.6f),
                 ],
             },
@@ -58,7 +58,8 @@ public sealed partial class StaffSearchDataCard
 
     private Card BuildTactics()
     {
-        _markers = [.. Enumerable.Range(0, MatchSquad.Size).Select(_ => new Element { Size = new(16), Corners = 8, Background = Theme.Text, Border = Theme.Ink })];
+        _markers = [.. Enumerable.Range(0, MatchSquad.Size)
+            .Select(_ => new Element { Size = new(16), Corners = 8, Background = Theme.Text, Border = Theme.Ink })];
         return new Card
         {
             Title = ScriptTerms.HowHePlays,
@@ -118,7 +119,7 @@ public sealed partial class StaffSearchDataCard
         Children =
         [
             _agent = new PersonLine { Grow = 1 },
-            _approach = new PushButton { Kind = ButtonKind.Filled, Icon = Icons.Handshake, Width = 300, Height = 52, FontSize = Letter.Lead, Clicked = OnMakeApproach },
+            _approach = new PushButton { Kind = ButtonKind.Filled, Width = 300, Height = 52, FontSize = Letter.Lead, Clicked = OnMakeApproach },
         ],
     };
 

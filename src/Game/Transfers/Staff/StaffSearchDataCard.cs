@@ -5,6 +5,8 @@ public sealed partial class StaffSearchDataCard : BasePanel
 {
     private Staff _staff = null!;
 
+    private bool IsFootballMind => StaffActions.HoldsCoachingBadge(_staff.Position);
+
     public void SetStaff(Staff staff)
     {
         _staff = staff;
@@ -42,8 +44,8 @@ public sealed partial class StaffSearchDataCard : BasePanel
         _wage.Text = Utils.GetFormattedCurrency(_staff.Wage);
         _until.Text = _staff.GetContractExpiryYearString();
         _morale.Show(_staff.Morale, _staff.MoraleChange);
-        _level.Text = StaffActions.HoldsCoachingBadge(_staff.Position) ? Staff.GetCoachingQualification(_staff.Rating) : Staff.GetPhysioQualification(_staff.Rating);
-        _levelBadge.Sprite = StaffActions.HoldsCoachingBadge(_staff.Position) ? Icons.Whistle : Icons.Medal;
+        _level.Text = IsFootballMind ? Staff.GetCoachingQualification(_staff.Rating) : Staff.GetPhysioQualification(_staff.Rating);
+        _levelBadge.Sprite = StaffArt.EmblemOf(_staff.Position);
     }
 
     private void ShowTactics()
@@ -53,12 +55,12 @@ public sealed partial class StaffSearchDataCard : BasePanel
         _formation.Value = IfKnown(FormationManager.GetFormationString(_staff.PreferredFormation));
         _withBall.Value = IfKnown(Utils.GetMentalityString((int)_staff.Mentality));
         _withoutBall.Value = IfKnown(Utils.GetTacticString((int)_staff.Tactic));
-        _pitch.Active = StaffActions.HoldsCoachingBadge(_staff.Position);
+        _pitch.Active = IsFootballMind;
         for (var i = 0; i < _markers.Length; i++)
             _pitch.Put(_markers[i], Pitch.SpotOf(FormationManager.GetPositionOrigin(_staff.PreferredFormation, i)));
     }
 
-    private string IfKnown(string? text) => StaffActions.HoldsCoachingBadge(_staff.Position) && text is not null ? text : ScriptLocalization.Unknown;
+    private string IfKnown(string? text) => IsFootballMind && text is not null ? text : ScriptLocalization.Unknown;
 
     private void ShowFit(Club club)
     {
@@ -72,7 +74,8 @@ public sealed partial class StaffSearchDataCard : BasePanel
         }, lead);
 
         var agrees = ScoutVerdict.SuitsManager(_staff.PreferredPlaystyle, club);
-        _besideManager.Show(agrees ? ScriptLocalization.MatchesManagersPreferredPlayStyle : ScriptLocalization.DoesntMatchManagersPreferredPlayingStyle, agrees);
+        var onStyle = agrees ? ScriptLocalization.MatchesManagersPreferredPlayStyle : ScriptLocalization.DoesntMatchManagersPreferredPlayingStyle;
+        _besideManager.Show(onStyle, agrees);
         _besideManager.Active = _staff.Position is StaffType.AssistantManager or StaffType.Coach or StaffType.AcademyManager;
         ShowBudget(_forWages, ScriptLocalization.RemainingWageBudgetAmount, club._financeController.GetRemainingWageBudget(perWeek: true));
         ShowBudget(_forFees, ScriptLocalization.FundsAvailableAmount, club._financeController.GetRemainingTransferBudget(excludeWitheld: true));

@@ -5,8 +5,9 @@ public sealed partial class StaffTransferMarket_Panel
     private static readonly IReadOnlyList<TableColumn<Staff>> s_columns =
     [
         .. StaffColumns.Market,
-        TableColumn.Of<Staff, NameCell>(ScriptTerms.ColumnStyle, 72, ShowStyle, staff => staff.PreferredPlaystyle, spare: 6, largestFirst: false),
-        TableColumn.Of<Staff, NameCell>(ScriptTerms.CONTRACT, 92, (cell, staff) => cell.Show(staff.GetContractExpiryYearString(), staff.GetContractStatusString()),
+        TableColumn.Of<Staff, NameCell>(ScriptTerms.ColumnStyle, 100, ShowStyle, staff => staff.PreferredPlaystyle, spare: 6, largestFirst: false),
+        TableColumn.Of<Staff, NameCell>(ScriptTerms.CONTRACT, 100,
+            (cell, staff) => cell.Show(staff.GetContractExpiryYearString(), staff.GetContractStatusString()),
             staff => staff.GetRemainingContractDays(), spare: 7, largestFirst: false),
         TableColumn.Of<Staff, Image>("", 18, ShowInterest),
     ];

@@ -5,7 +5,7 @@ public sealed class StaffPortrait : Element
 {
     private readonly Floodlights _ground = new() { View = Floodlights.Mast, Dim = 0.15f };
     private readonly Avatar _avatar = new() { Shoulders = true, Place = Place.BottomCentre, AnchoredPosition = new(0, 64), Size = new(340, 362) };
-    private readonly RatingChip _rating = new() { Place = Place.TopLeft, AnchoredPosition = new(16, -16), Size = new(68), Corners = Corner.Card, FontSize = 36 };
+    private readonly RatingChip _rating = new() { Place = Place.TopRight, AnchoredPosition = new(-16), Size = new(68), Corners = 14, FontSize = 36 };
     private readonly Caption _role = new() { Colour = Theme.Coins, FontSize = Letter.Body };
     private readonly Label _name = new() { FontSize = 34, LineHeight = 1.2f, Weight = FontWeight.Black, Fit = true, SmallestFontSize = Letter.Lead };
     private readonly Label _origin = new() { FontSize = Letter.Lead };

@@ -13,7 +13,7 @@ public sealed class Desk : Element
     private const float RoomForSpeech = 270;
     private const float SitterAspect = 184f / 196;
 
-    private readonly Floodlights _view = new() { Dim = 0.25f };
+    private readonly Floodlights _view = new() { View = SKRect.Create(1280, 440), Dim = 0.25f };
     private readonly ClubBadge _mugBadge = new();
     private readonly Painting _room;
     private readonly Painting _top;

@@ -76,7 +76,8 @@ internal sealed partial class DailyMessages
             Say(Club, BoardInvestmentReq);
         if (On(month: 9, Tuesday, 12, 18) && Club.CanAffordUpgrade())
             Point(Club, Boardurgesimprovements, ScriptLocalization.SeeFacilities, param1: Finances.GetRemainingTransferBudget(true));
-        if (On(month: 10, Tuesday, 25, 31) && HasEmptySeats && User.GatePrice > (int)QXVUser.GatePriceEnum.VeryLow && Club.GetOptimalTicketPrice() != User.GatePrice)
+        if (On(month: 10, Tuesday, 25, 31) && HasEmptySeats && User.GatePrice > (int)QXVUser.GatePriceEnum.VeryLow
+            && Club.GetOptimalTicketPrice() != User.GatePrice)
             Say(CommercialManager, LowerPricesRequest, ScriptLocalization.NotNow, ScriptLocalization.BtnYes, param1: Club.GetOptimalTicketPrice());
     }
 

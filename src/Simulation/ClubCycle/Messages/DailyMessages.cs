@@ -1,6 +1,7 @@
 using static System.DayOfWeek;
 using static Pitchwright.Simulation.TickerTapeEntry.TickerTapePanelType;
 using Headline = Pitchwright.Simulation.Newspaper.NewsPaperHeadline;
+using PanelType = Pitchwright.Simulation.TickerTapeEntry.TickerTapePanelType;
 
 namespace Pitchwright.Simulation;
 
@@ -62,7 +63,7 @@ internal sealed partial class DailyMessages(Club club) : MessageRules(club)
         Point(CommercialManager, Setticketpriceing, ScriptLocalization.TicketPrice);
     }
 
-    private void ReviewProgress(TickerTapeEntry.TickerTapePanelType concerned, TickerTapeEntry.TickerTapePanelType satisfied, TickerTapeEntry.TickerTapePanelType pleased)
+    private void ReviewProgress(PanelType concerned, PanelType satisfied, PanelType pleased)
     {
         if (Club._currentLeague is not { } league)
             return;
@@ -85,6 +86,7 @@ internal sealed partial class DailyMessages(Club club) : MessageRules(club)
     {
         var (players, target) = (Squad.GetPlayerCount() + Squad.GetLoanedPlayers().Count, Squad.GetTargetSquadSize());
         if (players > target)
-            Say(Club, Club.GetStaffMember(StaffType.U23Manager) is null ? TooManyPlayersNoU23Manager : TooManyPlayersU23ManagerHired, param1: players, param2: target);
+            Say(Club, Club.GetStaffMember(StaffType.U23Manager) is null ? TooManyPlayersNoU23Manager : TooManyPlayersU23ManagerHired,
+                param1: players, param2: target);
     }
 }

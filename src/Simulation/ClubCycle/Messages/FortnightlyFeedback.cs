@@ -51,7 +51,8 @@ internal sealed class FortnightlyFeedback(Club club, bool inTransferWindow) : Me
     private bool IsBuilding(ConstructionType type) => ConstructionController.Instance.JobExists(Club.ClubID, type);
 
     /// <summary>Whether a facility is poorer than the stadium would suggest, and nobody is working on it.</summary>
-    private bool LagsBehind(int level, ConstructionType type) => level <= Math.Min(5, (Math.Min(Club.StadiumLevel, Club.maxStadiumLevel) - 1) / 5) && !IsBuilding(type);
+    private bool LagsBehind(int level, ConstructionType type) =>
+        level <= Math.Min(5, (Math.Min(Club.StadiumLevel, Club.maxStadiumLevel) - 1) / 5) && !IsBuilding(type);
 
     private List<Player> PlayersWho(Func<Player, bool> fits) => [.. Players.Where(fits)];
 
@@ -66,8 +67,9 @@ internal sealed class FortnightlyFeedback(Club club, bool inTransferWindow) : Me
             && OneOf(_firstString, player => Point(player, ManagementChangesNeeded, ScriptLocalization.Staff, param1: Manager.StaffID));
     }
 
-    private bool OfferScoutReport() =>
-        If(InMonths(7, 4) && TakeTurn(ref User.ScoutReportMessageShown, 13), () => Point(ManagerOr(StaffType.Coach), ScoutPotentialReport, ScriptLocalization.Squad));
+    private bool OfferScoutReport() => If(
+        InMonths(7, 4) && TakeTurn(ref User.ScoutReportMessageShown, 13),
+        () => Point(ManagerOr(StaffType.Coach), ScoutPotentialReport, ScriptLocalization.Squad));
 
     private void AskToPlayMore()
     {
@@ -131,7 +133,8 @@ internal sealed class FortnightlyFeedback(Club club, bool inTransferWindow) : Me
 
     private bool ComplainOfTrainingGround() =>
         !IsJuly && !inTransferWindow && !IsBuilding(ConstructionType.trainingGround) && Roll() >= 50
-        && LagsBehind(Club.TrainingLevel, ConstructionType.trainingGround) && _firstString.Count > 0 && TakeTurn(ref User.PlayerDoesntLikeTrainingGroundMessageShown, 4)
+        && LagsBehind(Club.TrainingLevel, ConstructionType.trainingGround) && _firstString.Count > 0
+        && TakeTurn(ref User.PlayerDoesntLikeTrainingGroundMessageShown, 4)
         && OneOf(_firstString, player => Point(player, PlayerDoesntLikeTrainingGround, ScriptLocalization.Training_Ground));
 
     private bool LikeManagersStyle()
@@ -180,7 +183,8 @@ internal sealed class FortnightlyFeedback(Club club, bool inTransferWindow) : Me
         if (Today.Month is not (9 or 12 or 3))
             return false;
 
-        var eager = Enumerable.Range((int)StaffType.AssistantManager, (int)StaffType.U23Manager).Select(role => Club.GetStaffMember((StaffType)role)).OfType<Staff>()
+        var eager = Enumerable.Range((int)StaffType.AssistantManager, (int)StaffType.U23Manager)
+            .Select(role => Club.GetStaffMember((StaffType)role)).OfType<Staff>()
             .Where(staff => staff.Rating < Manager.Rating - 5 && staff.GetRemainingContractDays() >= staff.GetDaysToContractDeadline()).ToList();
         if (AnyOf(eager) is not { } pupil)
             return false;

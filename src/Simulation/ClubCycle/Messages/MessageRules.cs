@@ -48,7 +48,8 @@ internal abstract class MessageRules(Club club)
     protected static int DaysUntil(Fixture fixture) => (fixture._matchDate - Today).Days;
 
     /// <summary>Whether today lies in these months, which may run over the new year.</summary>
-    protected static bool InMonths(int first, int last) => first <= last ? Today.Month >= first && Today.Month <= last : Today.Month >= first || Today.Month <= last;
+    protected static bool InMonths(int first, int last) =>
+        first <= last ? Today.Month >= first && Today.Month <= last : Today.Month >= first || Today.Month <= last;
 
     /// <summary>One of the eight roles that are never empty.</summary>
     protected Staff Holder(StaffType role) => Club.GetStaffMember(role)!;

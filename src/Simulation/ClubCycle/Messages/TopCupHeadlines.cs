@@ -11,7 +11,8 @@ internal static class TopCupHeadlines
         if (roundsLeft == 0 && result != 0)
             Newspaper.SetPendingNewspaper(result > 0 ? Headline.TeamWinsCups : Headline.CupFinalLoss, (result > 0 ? club : opponent).ClubID, fixture._compID);
         else if ((roundsLeft == 1 || wasFavourite) && HasLostTie(club, fixture))
-            Newspaper.SetPendingNewspaper(roundsLeft == 1 ? Headline.TeamLosesInSemiFinalOfAnyCup : Headline.TeamLosesCupGameToLowRankedTeam, -1, fixture._compID);
+            Newspaper.SetPendingNewspaper(roundsLeft == 1 ? Headline.TeamLosesInSemiFinalOfAnyCup : Headline.TeamLosesCupGameToLowRankedTeam,
+                -1, fixture._compID);
     }
 
     private static bool HasLostTie(Club club, Fixture secondLeg) =>

@@ -32,7 +32,8 @@ internal static class CareerAnswers
             Newspaper.SetPendingNewspaper(Headline.ContractNoDealFinalYear);
     }
 
-    public static void HearOffer(Answer answer) => answer.ReplyWithSameTerms(HasAgent ? ContractOfferWithAgent : ContractOfferWithoutAgent, Term.Decline, Term.Accept);
+    public static void HearOffer(Answer answer) =>
+        answer.ReplyWithSameTerms(HasAgent ? ContractOfferWithAgent : ContractOfferWithoutAgent, Term.Decline, Term.Accept);
 
     public static void LetAgentHaggle(Answer answer) => answer.ReplyWithSameTerms(ContractOfferAgentImprove, null, Term.Okay);
 
@@ -116,7 +117,8 @@ internal static class CareerAnswers
             return;
 
         var (score, tierChange, years) = (offer.param1, offer.param2, offer.param3);
-        User.ExtendContract(years, club.GetNewContractMonthlyWageCalc(score, tierChange, finalOffer), club.GetNewContractWinBonusCalc(score, tierChange, finalOffer),
+        User.ExtendContract(years, club.GetNewContractMonthlyWageCalc(score, tierChange, finalOffer),
+            club.GetNewContractWinBonusCalc(score, tierChange, finalOffer),
             club.GetNewContractHitTargetBonusCalc(score, tierChange, finalOffer));
     }
 }

@@ -129,7 +129,8 @@ internal static class ManagerAnswers
 
         var isOnTarget = club._leagueRank <= club.GetExpectedFinishLowerBound();
         if (praises)
-            React(answer, club, isOnTarget ? (TalkToManagerPraisePerformanceAbove, 5) : (TalkToManagerPraisePerformanceBelow, 10), ref User.ManagerPerfomancePraised);
+            React(answer, club, isOnTarget ? (TalkToManagerPraisePerformanceAbove, 5) : (TalkToManagerPraisePerformanceBelow, 10),
+                ref User.ManagerPerfomancePraised);
         else
             React(answer, club, isOnTarget ? (TalkToManagerPraiseDemandImprovementsAbove, -5) : ExcuseOrAdmit(club), ref User.ManagerImprovementDemanded);
     }

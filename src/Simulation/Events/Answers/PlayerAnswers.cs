@@ -50,7 +50,8 @@ internal static class PlayerAnswers
         var severance = club._squadController.GetDefaultSeverence(player);
         if (severance > 0 && club._financeController.GetRemainingTransferBudget(true) < severance)
         {
-            MailManager.Instance.AddMail(Mail.MailType.TerminateContractBoardRefusal3, ScriptLocalization.The_Board, expiry: 3, action: MailAction.Attention, player: player);
+            MailManager.Instance.AddMail(Mail.MailType.TerminateContractBoardRefusal3, ScriptLocalization.The_Board, expiry: 3,
+                action: MailAction.Attention, player: player);
             return;
         }
 

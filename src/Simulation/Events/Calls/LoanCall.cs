@@ -28,8 +28,9 @@ public sealed class LoanCall : PhoneCall
 
     public override Caller Caller { get; }
 
-    public override CallOffer? Offer =>
-        negState == LoanNegotiationState.pullOut ? null : new(weeklyLoanFee, ScriptLocalization.CallAWeek, Utils.StringFormat(ScriptLocalization.CallLoanOf, _player.PlayerName));
+    public override CallOffer? Offer => negState == LoanNegotiationState.pullOut
+        ? null
+        : new(weeklyLoanFee, ScriptLocalization.CallAWeek, Utils.StringFormat(ScriptLocalization.CallLoanOf, _player.PlayerName));
 
     /// <summary>The first fee that a club offers, what it adds for every no, and the fee that it will never reach.</summary>
     public static int GetLoanFeeBaseOffer(Player player, Club club, out int feeIncrements, out int maxFeeOffer)
@@ -72,7 +73,8 @@ public sealed class LoanCall : PhoneCall
         if (MayGo(club))
             Lend();
         else if (!User.PlayingInManagerRole && club.GetStaffMember(StaffType.Manager) is { } manager)
-            MailManager.Instance.AddMail(Mail.MailType.LoanEnquiryPlayerBlocked, manager.Name, expiry: 7, action: MailAction.Attention, player: _player, staff: manager);
+            MailManager.Instance.AddMail(Mail.MailType.LoanEnquiryPlayerBlocked, manager.Name, expiry: 7,
+                action: MailAction.Attention, player: _player, staff: manager);
     }
 
     protected override void Ended()
@@ -83,13 +85,15 @@ public sealed class LoanCall : PhoneCall
 
     /// <summary>A manager keeps his first choices, and everybody when he is short of players.</summary>
     private bool MayGo(Club club) => _player.GetClub() == club && !_player.IsOnLoan()
-        && (User.PlayingInManagerRole || (_player._squadStatus != SquadStatus.FirstString && club._squadController.GetAvailablePlayerCount() >= SmallestSquadToLendFrom));
+        && (User.PlayingInManagerRole
+            || (_player._squadStatus != SquadStatus.FirstString && club._squadController.GetAvailablePlayerCount() >= SmallestSquadToLendFrom));
 
     private void Lend()
     {
         var percentOfWage = _player.Wage <= 0 ? 0 : (int)(100L * weeklyLoanFee / _player.Wage);
         _borrower._squadController.Loan(_player, weeklyLoanFee);
         MailManager.Instance.ClearMailForPlayer(Mail.MailType.LoanEnquiryPlayer, _player);
-        MailManager.Instance.AddMail(Mail.MailType.LoanPlayerAgreed, ScriptLocalization.The_Board, expiry: 14, player: _player, club: _borrower, value1: percentOfWage);
+        MailManager.Instance.AddMail(Mail.MailType.LoanPlayerAgreed, ScriptLocalization.The_Board, expiry: 14,
+            player: _player, club: _borrower, value1: percentOfWage);
     }
 }

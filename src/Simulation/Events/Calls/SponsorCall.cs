@@ -19,7 +19,8 @@ public sealed class SponsorCall : PhoneCall
     {
         (_club, _sponsor, _type, _term, _remainingOffers) = (club, sponsor, type, term, remainingOffers);
         var sponsors = SponsorshipManager.Instance;
-        Caller = new Caller(sponsors.GetSponsorAgentName(sponsor) ?? "", sponsors.GetSponsorName(sponsor) ?? "", sponsors.GetSponsorAgentAvatar(sponsor), Sponsor: sponsor);
+        Caller = new Caller(sponsors.GetSponsorAgentName(sponsor) ?? "", sponsors.GetSponsorName(sponsor) ?? "",
+            sponsors.GetSponsorAgentAvatar(sponsor), Sponsor: sponsor);
 
         var skill = Math.Clamp(Negotiator.Rating + 1 - 0.05f * club.GetClubRating(), 0.9f, 1.5f);
         _limit = (int)(skill * club._financeController.GetBaseAmountForNewContract(type));

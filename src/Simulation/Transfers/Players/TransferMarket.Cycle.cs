@@ -63,6 +63,7 @@ public sealed partial class TransferMarket
 
     private void WorkMatchingDay()
     {
+        using var lap = Clock.Time(MarketWork.Search);
         CountDownManagerRequest();
         UpdateScoutSearches();
         foreach (var pool in CandidatePool.ByPosition(AllPlayers, _transferList))

@@ -6,6 +6,7 @@ public sealed partial class TransferMarket
     /// <summary>Offers for the user's players are his to answer: they stay until the window closes.</summary>
     public void ProcessOffers(bool endOfWindow)
     {
+        using var lap = Clock.Time(MarketWork.Settlement);
         foreach (var list in _activeOffers.Values.ToArray())
         {
             if (list.offeree._currentClub is not { IsUsersClub: true } && _activeOffers.Remove(list.offeree._pID))

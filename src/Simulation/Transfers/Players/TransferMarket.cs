@@ -20,6 +20,8 @@ public sealed partial class TransferMarket
     /// <summary>The user has agreed a fee, listed or borrowed a player, or bought a report on one.</summary>
     public Signal DealsChanged { get; } = new();
 
+    internal MarketClock Clock { get; } = new();
+
     internal IEnumerable<PlayerSearchRequest> SearchRequests => _searchRequests.Values.SelectMany(requests => requests);
 
     internal IReadOnlyDictionary<int, PlayerOfferList> ActiveOffers => _activeOffers;
@@ -109,6 +111,7 @@ public sealed partial class TransferMarket
     /// <summary>The day's chores, after the date has moved on.</summary>
     public void DailyUpdate()
     {
+        using var lap = Clock.Time(MarketWork.Chores);
         UpdatePlayerBids();
         ResetDailyOffers();
         UpdateShortListedPlayers();

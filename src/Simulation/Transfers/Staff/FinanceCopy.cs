@@ -25,7 +25,8 @@ public sealed class FinanceCopy
         _netWageChanges, _lastYearsTVRevenue, _lastYearsSponsorshipRevenue, _lastYearsGateReceipts, _lastYearsMerchandiseRevenue,
         _lastYearsCommercialSalesRevenue, _lastYearsCompetitionIncome, _lastYearsRevenue, additionalBudgetFromFunds;
 
-    private static readonly (FieldInfo Copy, FieldInfo Account)[] s_members = [.. typeof(FinanceCopy).GetFields().Select(copy => (copy, FindAccount(copy.Name)))];
+    private static readonly (FieldInfo Copy, FieldInfo Account)[] s_members =
+        [.. typeof(FinanceCopy).GetFields().Select(copy => (copy, FindAccount(copy.Name)))];
 
     public static FinanceCopy Of(FinanceController finances)
     {

@@ -35,7 +35,8 @@ public sealed partial class StaffTransferMarket
             return null;
 
         return GetPotentialStaffForRole(forClub, staffType, interestedOnly: false, freeAgentsOnly: !forClub.IsUsersClub, forceHireForMyClub)
-            .Where(staff => (staff._currentClub is null || 1.2f * GetWageWithinMeans(staff, forClub) >= staff.Wage) && rejectees?.Contains(staff.StaffID) != true)
+            .Where(staff => (staff._currentClub is null || 1.2f * GetWageWithinMeans(staff, forClub) >= staff.Wage)
+                && rejectees?.Contains(staff.StaffID) != true)
             .MinBy(staff => GetStaffSuitability(staff, forClub));
     }
 

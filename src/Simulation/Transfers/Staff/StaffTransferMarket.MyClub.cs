@@ -18,7 +18,8 @@ public sealed partial class StaffTransferMarket
         var candidates = GetPotentialStaffForRole(club, staffType, interestedOnly: true, freeAgentsOnly: false, forceHireForMyClub: false);
         var ids = string.Concat(candidates.Where(staff => staff._currentClub is null).Take(MostApplicantsMailed).Select(staff => $"{staff.StaffID},"));
         if (ids.Length > 0)
-            MailManager.Instance.AddMail(Mail.MailType.MultipleStaffJobApply, ScriptLocalization.The_Board, expiry: 7, delay: 1, staff: candidates[0], fixedString: ids);
+            MailManager.Instance.AddMail(Mail.MailType.MultipleStaffJobApply, ScriptLocalization.The_Board, expiry: 7, delay: 1, staff: candidates[0],
+                fixedString: ids);
     }
 
     /// <summary>A search rests while the user waits for an answer, and all but the manager's while there is no manager.</summary>
@@ -41,7 +42,8 @@ public sealed partial class StaffTransferMarket
         }
     }
 
-    private static bool IsChosenByManager(StaffType role) => role is StaffType.AssistantManager or StaffType.Coach or StaffType.AcademyManager or StaffType.Scout;
+    private static bool IsChosenByManager(StaffType role) =>
+        role is StaffType.AssistantManager or StaffType.Coach or StaffType.AcademyManager or StaffType.Scout;
 
     private static bool IsDeadline(StaffSearchRequest request) => request._type switch
     {

@@ -11,6 +11,7 @@ public sealed partial class StaffTransferMarket
 
     public void ProcessSearches()
     {
+        using var lap = Clock.Time(MarketWork.Search);
         for (var role = StaffType.Manager; role < StaffType.Max; role++)
         {
             var requests = RequestsFor(role);

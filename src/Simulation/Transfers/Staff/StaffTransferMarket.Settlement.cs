@@ -34,6 +34,7 @@ public sealed partial class StaffTransferMarket
 
     public void ProcessOffers()
     {
+        using var lap = Clock.Time(MarketWork.Settlement);
         foreach (var (id, list) in _activeOffers.ToArray())
         {
             if (list.offeree._currentClub is { IsUsersClub: true })

@@ -16,6 +16,8 @@ public sealed partial class StaffTransferMarket
     /// <summary>Tells of every hire of the world, whether it is in the news or not.</summary>
     internal event Action<Staff>? Hired;
 
+    internal MarketClock Clock { get; } = new();
+
     internal IEnumerable<StaffSearchRequest> SearchRequests => _searchRequests.SelectMany(requests => requests);
 
     internal IReadOnlyDictionary<int, StaffOfferList> ActiveOffers => _activeOffers;
@@ -54,6 +56,7 @@ public sealed partial class StaffTransferMarket
     /// <summary>The day's chores, after the date has moved on.</summary>
     public void DailyUpdate()
     {
+        using var lap = Clock.Time(MarketWork.Chores);
         UpdatePlayerBids();
         UpdateGlobalStaffTransferHistory();
     }

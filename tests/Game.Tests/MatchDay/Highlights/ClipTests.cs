@@ -18,7 +18,8 @@ public class ClipTests
         .. new[] { Outcome.Goal, Outcome.Miss, Outcome.Save, Outcome.PenAwarded }
             .SelectMany(outcome => HighlightFiles.Packaged.Index.Search(outcome, Finish.Any, BuildUp.Any, Quality.Any).Select(entry => (outcome, entry)))
             .AsParallel()
-            .Select(each => new Labelled(new(each.entry.sName), each.outcome, (Finish)(1 << each.entry.iAction), (BuildUp)(1 << each.entry.iBuildUp), (Quality)each.entry.iQuality)),
+            .Select(each => new Labelled(new(each.entry.sName), each.outcome,
+                (Finish)(1 << each.entry.iAction), (BuildUp)(1 << each.entry.iBuildUp), (Quality)each.entry.iQuality)),
     ]);
 
     [Theory]
@@ -58,13 +59,15 @@ public class ClipTests
         var copies =
             from a in outlines
             from b in outlines
-            where string.CompareOrdinal(a.Name, b.Name) < 0 && a.Name[0] == b.Name[0] && a.Points.Zip(b.Points).All(pair => Vector3.Distance(pair.First, pair.Second) < 0.4f)
+            where string.CompareOrdinal(a.Name, b.Name) < 0 && a.Name[0] == b.Name[0]
+                && a.Points.Zip(b.Points).All(pair => Vector3.Distance(pair.First, pair.Second) < 0.4f)
             select $"{a.Name} {b.Name}";
         Assert.Empty(copies);
 
         static Vector3[] Outline(ClipRecord clip) =>
         [
-            clip[0, Ball], clip[clip.ShotFrame, Ball], clip[clip.Decided, Ball], clip[clip.Decided + 36, Ball], clip[clip.Last, Keeper], clip[clip.Last, clip.Key],
+            clip[0, Ball], clip[clip.ShotFrame, Ball], clip[clip.Decided, Ball], clip[clip.Decided + 36, Ball],
+            clip[clip.Last, Keeper], clip[clip.Last, clip.Key],
         ];
     }
 
@@ -138,7 +141,8 @@ public class ClipTests
     private static float? FallAfter(ClipRecord clip, int kick)
     {
         var end = kick + 1;
-        while (end < clip.Last && clip.Events[end + 1] == HighlightEvents.None && clip[end + 1, Ball].Y > (end < kick + 6 ? 0 : 0.3f) && clip[end + 1, Ball].Z < GoalLine)
+        while (end < clip.Last && clip.Events[end + 1] == HighlightEvents.None && clip[end + 1, Ball].Y > (end < kick + 6 ? 0 : 0.3f)
+            && clip[end + 1, Ball].Z < GoalLine)
             end++;
         var half = (end - kick) / 2;
         return half < 32 ? null : (clip.Speed(kick, Ball, half).Y - clip.Speed(kick + half, Ball, half).Y) * ZRTVisual.FramesPerSecond / half;
@@ -181,7 +185,8 @@ public class ClipTests
         yield return (clip.Pose(clip.ShotFrame, clip.Key).Group == (each.Finish == Finish.Header ? FrameGroup.Header : FrameGroup.Kick), "head or foot");
         yield return (each.Finish != Finish.Header || each.IsSetPiece || each.BuildUp == BuildUp.Cross, "headers come from crosses");
         yield return (each.BuildUp != BuildUp.Penalty || each.Quality == Quality.Clean && clip.Kicks.Length == 1, "a clean penalty");
-        yield return (!each.Quality.HasFlag(Quality.Rebound) || each is { Quality: Quality.Rebound, BuildUp: BuildUp.Open } && clip.Apart(0, Keeper, Ball) < 1.7f, "rebound");
+        yield return (!each.Quality.HasFlag(Quality.Rebound) || each is { Quality: Quality.Rebound, BuildUp: BuildUp.Open }
+            && clip.Apart(0, Keeper, Ball) < 1.7f, "rebound");
         if (each.Outcome == Outcome.Save)
             yield return (WasGoingIn(clip, clip.FramesWith(HighlightEvents.SFX_BALL).Last()), "the keeper stops a ball that was going in");
     }

@@ -49,7 +49,8 @@ public class HighlightPictures
         using var ground = new BakedGround(visual.Ground, visual.cam.Fit(new(width, height)));
         Load(visual, Clips[0], end);
         visual.Update(230);
-        Save($"screen-{width}", width, height, canvas => Draw(canvas, visual, ground, SKRect.Create(width, height), visual.cam.Centre, height / 2f / visual.cam.HalfHeight));
+        Save($"screen-{width}", width, height,
+            canvas => Draw(canvas, visual, ground, SKRect.Create(width, height), visual.cam.Centre, height / 2f / visual.cam.HalfHeight));
     }
 
     /// <summary>Fifteen moments of each clip, close around the ball; they crowd around the shot.</summary>
@@ -85,7 +86,8 @@ public class HighlightPictures
     {
         var visual = new ZRTVisual(HighlightFiles.Packaged, HighlightLooks.Of(Home), HighlightLooks.Of(Away), weather, pitch, new Rng(1));
         foreach (var team in Enum.GetValues<ETeam>())
-            HighlightLooks.UpdatePlayerVisuals(visual, team, [.. Enumerable.Range(0, 11).Select(i => ViewerScene.PlayerWith(i * 4 % 9, 2 + i * 3 % 7, hairStyle: 14 + i))]);
+            HighlightLooks.UpdatePlayerVisuals(visual, team,
+                [.. Enumerable.Range(0, 11).Select(i => ViewerScene.PlayerWith(i * 4 % 9, 2 + i * 3 % 7, hairStyle: 14 + i))]);
         return visual;
     }
 

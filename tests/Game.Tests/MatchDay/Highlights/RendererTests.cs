@@ -37,9 +37,9 @@ public class RendererTests
         foreach (var name in sKitNames)
         {
             using var kit = HighlightFiles.Packaged.ReadTexture(name + "/Image");
-            var colours = new HashSet<uint>(System.Runtime.InteropServices.MemoryMarshal.Cast<SKColor, uint>(kit.Pixels).ToArray()).Select(c => new SKColor(c)).ToArray();
+            var colours = kit.Pixels.ToArray().Where(colour => colour.Alpha > 0).Distinct().ToArray();
             Colourizer.Colourize_Image(colours, [.. MarkerHues.Select(hue => new Colourizer.TColourizer(hue, 3, SKColors.Gray))]);
-            Assert.DoesNotContain(colours, colour => colour.Alpha > 0 && (colour.Red != colour.Green || colour.Green != colour.Blue));
+            Assert.DoesNotContain(colours, colour => colour.Red != colour.Green || colour.Green != colour.Blue);
         }
     }
 
