@@ -124,6 +124,19 @@ public class StaffMarketTests
     }
 
     [Fact]
+    public void CompensationAgreedWithOneClubDoesNotBindTheNext()
+    {
+        var coach = Small.Employ(_world.Other, StaffType.Coach, 60);
+        StaffApproach.OfferCompensation(coach, _world.Mine);
+        Bid(coach, _world.Third, 2000);
+
+        StaffMarket.ProcessOffers();
+
+        Assert.Equal((_world.Third, false), (coach._currentClub, ContractTalk.CanTalkAbout(coach)));
+        Assert.Single(MailsOf(MailType.StaffTransferFailed));
+    }
+
+    [Fact]
     public void TheUsersOfferCarriesTheAgreedCompensationAndOutlastsFourDays()
     {
         var coach = Small.Employ(_world.Other, StaffType.Coach, 60);
