@@ -35,7 +35,7 @@ internal sealed class Sketch(double x, double y, double width, double height)
     public Sketch Clip(string d)
     {
         var id = $"c{_clipCount++}";
-        _clips.Append($"<clipPath id=\"{id}\"><path d=\"{d}\"/></clipPath>");
+        _clips.Append(CultureInfo.InvariantCulture, $"<clipPath id=\"{id}\"><path d=\"{d}\"/></clipPath>");
         return Open($"clip-path=\"url(#{id})\"");
     }
 
@@ -63,14 +63,14 @@ internal sealed class Sketch(double x, double y, double width, double height)
 
     private Sketch Open(string attribute)
     {
-        _body.Append($"<g {attribute}>");
+        _body.Append(CultureInfo.InvariantCulture, $"<g {attribute}>");
         _open.Push("</g>");
         return this;
     }
 
     private Sketch Paint(string d, string look, double alpha)
     {
-        _body.Append($"<path {look}{(alpha < 1 ? $" opacity=\"{N(alpha)}\"" : "")} d=\"{d}\"/>");
+        _body.Append(CultureInfo.InvariantCulture, $"<path {look}{(alpha < 1 ? $" opacity=\"{N(alpha)}\"" : "")} d=\"{d}\"/>");
         return this;
     }
 

@@ -31,6 +31,18 @@ var sounds = new (string Name, Func<Wave> Make, double Loudness)[]
     ("Crowdchants", Crowd.Chants, 0.9),
     ("CrowdDrums", Match.Drums, 0.95),
     ("CrowdLa", Crowd.La, 0.85),
+    ("MatchKickOff", Ground.KickOff, 0.5),
+    ("MatchShot", Ground.Shot, 0.9),
+    ("MatchGoal", Ground.Goal, 1),
+    ("MatchSave", Ground.Save, 0.85),
+    ("MatchMiss", Ground.Miss, 0.85),
+    ("MatchMissLong", Ground.MissLong, 0.7),
+    ("MatchYellowCard", Ground.Yellow, 0.6),
+    ("MatchRedCard", Ground.Red, 0.8),
+    ("MatchEndHalfGood", Ground.HalfEnd, 0.5),
+    ("MatchPenaltyAwarded", Ground.Penalty, 0.5),
+    ("MatchSubstitution", Ground.Substitution, 0.7),
+    ("MatchAmbience", Ground.Ambience, 0.25),
 };
 
 Directory.CreateDirectory(args[0]);

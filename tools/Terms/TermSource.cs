@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text;
 
 namespace Pitchwright.Terms;
@@ -18,11 +19,11 @@ internal static class TermSource
     private static void WriteClass(StringBuilder source, string summary, string name, IReadOnlyList<string> keys,
         Func<string, string, string> member)
     {
-        source.Append($"\n/// <summary>{summary}</summary>\npublic static class {name}\n{{\n");
+        source.Append(CultureInfo.InvariantCulture, $"\n/// <summary>{summary}</summary>\npublic static class {name}\n{{\n");
         foreach (var category in keys.GroupBy(TermNames.Category).OrderBy(group => group.Key, StringComparer.Ordinal))
         {
             if (category.Key != "")
-                source.Append($"\n    public static class {category.Key}\n    {{\n");
+                source.Append(CultureInfo.InvariantCulture, $"\n    public static class {category.Key}\n    {{\n");
             foreach (var term in TermNames.For(category.ToList()))
                 source.Append(category.Key == "" ? "    " : "        ").Append(member(term.Name, term.Key)).Append('\n');
             if (category.Key != "")

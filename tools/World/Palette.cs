@@ -36,5 +36,5 @@ public static class Palette
     public static string Draw(Rng rng) => rng.Pick(s_pairs);
 
     private static double Distance(int one, int other) =>
-        Math.Sqrt(new[] { 0, 8, 16 }.Sum(shift => Math.Pow((one >> shift & 255) - (other >> shift & 255), 2)));
+        Math.Sqrt(Enumerable.Range(0, 3).Select(part => 8 * part).Sum(shift => Math.Pow((one >> shift & 255) - (other >> shift & 255), 2)));
 }

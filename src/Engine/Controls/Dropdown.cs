@@ -6,6 +6,8 @@ namespace Pitchwright.Engine;
 public class Dropdown : Button
 {
     private readonly Label _shown = new() { Grow = 1 };
+    private readonly Row _line;
+    private Element? _sign;
     private IReadOnlyList<string> _options = [];
     private int _value;
     private Element? _list;
@@ -16,7 +18,7 @@ public class Dropdown : Button
         Corners = Corner.Small;
         Height = 36;
         Padding = new(12, 0, 34, 0);
-        Add(_shown);
+        Add(_line = new Row { Gap = Space.Row, Align = Align.Centre, Children = [_shown] });
     }
 
     /// <summary>Hears the number of the option that was chosen.</summary>
@@ -52,7 +54,14 @@ public class Dropdown : Button
     {
         _value = value;
         _shown.Text = value < _options.Count ? _options[value] : "";
+        _sign?.Destroy();
+        _sign = value < _options.Count ? MakeSign(value) : null;
+        if (_sign is not null)
+            _line.Insert(0, _sign);
     }
+
+    /// <summary>What stands before an option's text, if anything: a flag, a badge.</summary>
+    public virtual Element? MakeSign(int option) => null;
 
     public void Open()
     {

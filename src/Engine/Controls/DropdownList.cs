@@ -58,6 +58,8 @@ internal sealed class DropdownList : Button
             _owner.Close();
             _owner.Value = number;
         },
-        Children = [new Label { Text = option }],
+        Children = [_owner.MakeSign(number) is { } sign
+            ? new Row { Gap = Space.Row, Align = Align.Centre, Children = [sign, new Label { Text = option, Grow = 1 }] }
+            : new Label { Text = option }],
     };
 }

@@ -206,7 +206,7 @@ public class ScrollView : Element
     private void KeepWithin()
     {
         if (_content is not null)
-            Offset = Offset;
+            Offset = Vector2.Clamp(Offset, Vector2.Zero, Range);
     }
 
     private void SetAxes(bool vertical, bool horizontal)

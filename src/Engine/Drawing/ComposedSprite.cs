@@ -49,7 +49,7 @@ public sealed class ComposedSprite(object key, float width, float height, Action
 
     public bool Equals(ComposedSprite? other) => other != null && key.Equals(other.Key);
 
-    public override bool Equals(object? other) => Equals(other as ComposedSprite);
+    public override bool Equals(object? obj) => Equals(obj as ComposedSprite);
 
     public override int GetHashCode() => key.GetHashCode();
 

@@ -19,6 +19,8 @@ public static class GameStart
         Register(stage, SceneID.UserCreation, "User Creation", () => new NewCareerScene());
         Register(stage, SceneID.Hub, "Game Hub", () => new HubScene(careers));
         Register(stage, SceneID.Unemployment, "Unemployment", () => new HubScene(careers));
+        Register(stage, SceneID.MatchDay, "Match Day", () => new MatchDayScene());
+        Register(stage, SceneID.PostMatch, "Post Match", () => new PostMatchScene());
         Register(stage, SceneID.Stadium, "Stadium", () => new StadiumScene());
         return careers;
     }

@@ -9,6 +9,8 @@ public sealed partial class UnemploymentHub : BasePanel
 
     protected internal override bool IsOffered => MyClub is null;
 
+    protected internal override bool OnBackKey() => HomeScreen_Panel.AskToQuit();
+
     protected override void OnShow()
     {
         Listen(MailManager.Instance.MailBoxUpdated, MailUpdated);

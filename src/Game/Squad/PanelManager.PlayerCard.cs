@@ -3,5 +3,5 @@ namespace Pitchwright.Game;
 /// <summary>The way to a player's card.</summary>
 public sealed partial class PanelManager
 {
-    public void ShowPlayer(Player player) => Log.Error("Player card does not exist");
+    public void ShowPlayer(Player player) => Open<PlayerInfo_Panel>("Player card does not exist", card => card.SetPlayer(player));
 }

@@ -131,8 +131,8 @@ public sealed class ChampionsLeague() : ContinentalCup(CompetitionId.ChampionsLe
             Add(DrawChampion(), 0);
         else if (second != holder)
             Add(second, second.Country == holder?.Country ? 1 : 0);
-        else if (places.ContainsKey(second.Country))
-            places[second.Country]++;
+        else if (places.TryGetValue(second.Country, out var had))
+            places[second.Country] = had + 1;
         else
             Add(DrawChampion(), 0);
 

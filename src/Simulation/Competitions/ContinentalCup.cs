@@ -24,7 +24,7 @@ public abstract class ContinentalCup : Competition
         get
         {
             var fixtures = FixtureManager.Instance.OfCompetition(_compID);
-            return (fixtures.FirstOrDefault(f => !f._played) ?? fixtures.LastOrDefault())?._round ?? 0;
+            return (fixtures.FirstOrDefault(f => !f._played) ?? (fixtures.Count > 0 ? fixtures[^1] : null))?._round ?? 0;
         }
     }
 

@@ -155,7 +155,7 @@ public sealed partial class CupData : Competition
         }
     }
 
-    private IEnumerable<Club> GetEntrants(Round round, CupEntrants entrants, List<Club> alreadyIn)
+    private List<Club> GetEntrants(Round round, CupEntrants entrants, List<Club> alreadyIn)
     {
         var candidates = DataManager.Instance.Clubs.Where(c => c.Country == _country && c.Tier == entrants.Tier).Except(alreadyIn).ToList();
         if (candidates.Count < entrants.Count)

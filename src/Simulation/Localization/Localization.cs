@@ -58,7 +58,7 @@ public sealed class Localization
             return text;
 
         var family = language.Split('-')[0];
-        foreach (var other in LanguagesWithTexts.Where(code => code != language).OrderBy(code => !code.StartsWith(family)))
+        foreach (var other in LanguagesWithTexts.Where(code => code != language).OrderBy(code => !code.StartsWith(family, StringComparison.Ordinal)))
         {
             if (In(other, key) is { } fallback)
                 return fallback;

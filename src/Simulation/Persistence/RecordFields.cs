@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Pitchwright.Simulation;
 
 /// <summary>
@@ -100,17 +102,17 @@ internal readonly struct RecordFields
         if (_reader is not null)
             value = _reader.ReadEnum(first, last);
         else
-            _writer!.WriteByte(Convert.ToInt32(value));
+            _writer!.WriteByte(Convert.ToInt32(value, CultureInfo.InvariantCulture));
     }
 
     /// <summary>A named value in four bytes.</summary>
     public void TakeInt<T>(ref T value, T first, T last) where T : struct, Enum
     {
-        var number = Convert.ToInt32(value);
+        var number = Convert.ToInt32(value, CultureInfo.InvariantCulture);
         Take(ref number);
         if (_reader is null)
             return;
-        if (number < Convert.ToInt32(first) || number > Convert.ToInt32(last))
+        if (number < Convert.ToInt32(first, CultureInfo.InvariantCulture) || number > Convert.ToInt32(last, CultureInfo.InvariantCulture))
             throw _reader.Damage($"{number} is no {typeof(T).Name}");
         value = (T)Enum.ToObject(typeof(T), number);
     }

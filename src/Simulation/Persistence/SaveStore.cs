@@ -105,7 +105,7 @@ public sealed partial class SaveStore(string folder, Disk? disk = null)
     }
 
     /// <summary>Puts a finished save into the first slot that gives way: another program may hold one of them open.</summary>
-    private int TakePlace(string coming, IReadOnlyList<int> targets)
+    private int TakePlace(string coming, List<int> targets)
     {
         for (var i = 0; ; i++)
         {

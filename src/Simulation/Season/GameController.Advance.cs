@@ -24,7 +24,7 @@ public sealed partial class GameController
     /// <summary>The day has stopped at the user's match, which is yet to be played.</summary>
     public bool _matchDay { get; private set; }
 
-    public Fixture? _todaysFixture { get; private set; }
+    public Fixture? _todaysFixture { get; internal set; }
 
     /// <summary>What broke off a day. The world is then half worked out, and is neither played on nor saved.</summary>
     public Exception? Failure { get; private set; }

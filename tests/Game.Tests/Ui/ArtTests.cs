@@ -9,8 +9,8 @@ public class ArtTests
     [Fact]
     public void Clubs_share_the_badges_in_turn()
     {
-        var count = ArtFiles.Pack.Names.Count(name => name.StartsWith("badges/back-"));
-        Assert.Equal(count, ArtFiles.Pack.Names.Count(name => name.StartsWith("badges/front-")));
+        var count = ArtFiles.Pack.Names.Count(name => name.StartsWith("badges/back-", StringComparison.Ordinal));
+        Assert.Equal(count, ArtFiles.Pack.Names.Count(name => name.StartsWith("badges/front-", StringComparison.Ordinal)));
         Assert.InRange(count, 201, 400);
         Assert.Equal("badges/back-000", Background(159));
         Assert.Equal("badges/back-001", Background(count - 1));
@@ -19,7 +19,7 @@ public class ArtTests
         string Background(int club)
         {
             Art.GetClubBadge(club, out var background, out _);
-            return ArtFiles.Pack.Names.Single(name => name.StartsWith("badges/back-") && ArtFiles.Get(name).Equals(background));
+            return ArtFiles.Pack.Names.Single(name => name.StartsWith("badges/back-", StringComparison.Ordinal) && ArtFiles.Get(name).Equals(background));
         }
     }
 
@@ -47,7 +47,7 @@ public class ArtTests
         Art.SetCountryBadge((int)Country.Max, flag);
         Assert.False(flag.Active);
 
-        var trophies = ArtFiles.Pack.Names.Where(name => name.StartsWith("trophies/")).ToList();
+        var trophies = ArtFiles.Pack.Names.Where(name => name.StartsWith("trophies/", StringComparison.Ordinal)).ToList();
         Assert.Equal(38 + 17 + 3, trophies.Count);
         Assert.All(trophies, name => Assert.NotNull(ArtFiles.Find($"TrophyShadows/{name["trophies/".Length..]}Shadow")));
         Assert.Equal(Art.GetTrophy(Country.Max, true, 3), Art.GetTrophy(Country.Max, false, 3));
@@ -63,7 +63,7 @@ public class ArtTests
     public void Every_drawing_paints_something()
     {
         var icons = typeof(Icons).GetProperties().Select(icon => (Sprite)icon.GetValue(null)!).ToList();
-        Assert.Equal(icons.Count, ArtFiles.Pack.Names.Count(name => name.StartsWith("icons/")));
+        Assert.Equal(icons.Count, ArtFiles.Pack.Names.Count(name => name.StartsWith("icons/", StringComparison.Ordinal)));
         Assert.All([Art.GetLogo(), Art.GetWordmark()], Assert.NotNull);
         Assert.DoesNotContain(ArtFiles.Pack.Names, name => name.Contains('/') && ArtSheets.Covered(ArtFiles.Get(name)) == 0);
     }
@@ -78,7 +78,7 @@ public class ArtTests
         ArtSheets.Save("kits", [.. Enumerable.Range(0, 16).Select(i => Art.Kit(i % 8, Any(), Any()))], 8, 120);
         ArtSheets.Save("icons", [.. typeof(Icons).GetProperties().Select(icon => (Sprite)icon.GetValue(null)!)], 16, 48);
         ArtSheets.Save("flags", [.. Enumerable.Range(0, 30).Select(i => Art.GetCountryBadge(i)!)], 10, 90);
-        ArtSheets.Save("trophies", [.. ArtFiles.Pack.Names.Where(name => name.StartsWith("trophies/")).Select(name => ArtFiles.Get(name))], 15, 90);
+        ArtSheets.Save("trophies", [.. ArtFiles.Pack.Names.Where(name => name.StartsWith("trophies/", StringComparison.Ordinal)).Select(name => ArtFiles.Get(name))], 15, 90);
         ArtSheets.Save("competitions", [.. Enumerable.Range(0, 7).Select(i => Art.GetCompetitionBadge(i)!), Art.GetCompetitionGround(), Art.GetLogo(), Art.GetWordmark()], 10, 120);
     }
 }

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Pitchwright.Simulation.Tests;
 
 public class FixtureGeneratorTests
@@ -45,7 +47,7 @@ public class FixtureGeneratorTests
         foreach (var today in new[] { new DateTime(season, 6, 7), new DateTime(season + 1, 3, 1) })
         {
             session.DateManager.SetDate(today);
-            Assert.Equal(DateTime.Parse(expected), FixtureGenerator.GetGameDateFromTargetDate(new(week, day, 1)));
+            Assert.Equal(DateTime.Parse(expected, CultureInfo.InvariantCulture), FixtureGenerator.GetGameDateFromTargetDate(new(week, day, 1)));
         }
     }
 

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Diagnostics;
 
 namespace Pitchwright.Simulation.Tests;
@@ -23,7 +24,7 @@ public class KillTests
             Thread.Sleep(random.Next(25));
             program.Kill();
             while (program.StandardOutput.ReadLine() is { } line)
-                last = int.Parse(line);
+                last = int.Parse(line, CultureInfo.InvariantCulture);
             program.WaitForExit();
             if (Directory.GetDirectories(folder.Path).Length > Math.Min(last, SaveStore.SaveCount))
                 interrupted++;
@@ -32,7 +33,7 @@ public class KillTests
         Assert.True(interrupted >= 5, $"only {interrupted} of the kills fell into a save");
     }
 
-    private static int Read(Process program) => int.Parse(program.StandardOutput.ReadLine() ?? throw new InvalidOperationException("The program ended by itself."));
+    private static int Read(Process program) => int.Parse(program.StandardOutput.ReadLine() ?? throw new InvalidOperationException("The program ended by itself."), CultureInfo.InvariantCulture);
 }
 
 /// <summary>The program to kill: goes on with the career in a folder, or begins one, and says the number of every save that is done.</summary>

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Pitchwright.Simulation.Tests;
 
 public class PlayerSeasonTests
@@ -31,7 +33,7 @@ public class PlayerSeasonTests
         player.NewMatchRating();
         player.ForceSetMatchRating(651);
         Assert.Equal([651, 650, 651], player._matchRating);
-        Assert.Equal(6.5f.ToString(), player.GetAverageMatchRatingString());
+        Assert.Equal(6.5f.ToString(CultureInfo.CurrentCulture), player.GetAverageMatchRatingString());
         Assert.Equal(0.95f, player.GetAverageMatchRatingColor().R, 0.001f);
         Assert.Equal(0.5f, player.GetAverageMatchRatingColor().G, 0.001f);
     }

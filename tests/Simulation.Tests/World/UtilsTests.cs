@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Pitchwright.Simulation.Tests;
 
 public class UtilsTests
@@ -71,7 +73,7 @@ public class UtilsTests
     [InlineData("13/1/2019", null)]
     [InlineData("", null)]
     public void Stored_dates_are_month_day_year(string text, string? expected) =>
-        Assert.Equal(expected, StoredDate.TryParse(text, out var date) ? date.ToString("yyyy-MM-dd") : null);
+        Assert.Equal(expected, StoredDate.TryParse(text, out var date) ? date.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture) : null);
 
     [Fact]
     public void Names_of_things()

@@ -9,6 +9,8 @@ public sealed partial class HubScene
         new UnemploymentHub { ID = ScreenID.Home, m_startActive = MyClub is null },
 
         // Home, squads and leagues
+        new HomeScreen_Panel { ID = ScreenID.Home, m_startActive = MyClub is not null },
+        new PlayerInfo_Panel(),
 
         // Inbox
         new MailBox_Panel { ID = ScreenID.Inbox },
@@ -44,7 +46,7 @@ public sealed partial class HubScene
         // The name editor
 
         // The frame's own
-        new MenuPanel { ID = ScreenID.Options, m_startActive = MyClub is not null },
+        new MenuPanel { ID = ScreenID.Options },
         new MorePanel { ID = ScreenID.More },
         new OptionsPanel(careers),
         new SettingsPanel(),

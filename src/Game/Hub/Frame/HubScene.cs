@@ -33,6 +33,16 @@ public sealed partial class HubScene(Careers careers) : PanelScene
         Listen(GameSession.IsOpen ? GameController.Instance?.JobChanged : null, LeaveOldClubBehind);
     }
 
+    protected override void OnStarted()
+    {
+        base.OnStarted();
+        if (!GameSession.IsOpen || !HasUser)
+            return;
+
+        LogOnBonus.CheckForDailyCoinBonus();
+        Panels.LetNextSpeak();
+    }
+
     protected override Element Surround(Element screens)
     {
         screens.Grow = 1;

@@ -6,7 +6,7 @@ namespace Pitchwright.Game;
 /// Shows an event of the live match as a clip, in today's kits and with the players' own skin and hair. While a clip plays it covers
 /// its whole area and locks the input; otherwise it draws nothing and lets the pointer through.
 /// </summary>
-public sealed class HighlightViewer : Element
+public sealed class HighlightViewer : Element, IHighlights
 {
     private static readonly (HighlightEvents Event, SFX[] Sounds)[] Sounds =
     [

@@ -106,7 +106,7 @@ public sealed partial class AvatarManager
 
     private static int Count(string start) => ArtFiles.Pack.Names.Count(name => name.StartsWith(start, StringComparison.Ordinal));
 
-    private static Sprite? Part(string name) => ArtFiles.Pack.Find(name) is { } part ? Portrait(name, canvas => FaceComposer.DrawPart(canvas, part)) : null;
+    private static ComposedSprite? Part(string name) => ArtFiles.Pack.Find(name) is { } part ? Portrait(name, canvas => FaceComposer.DrawPart(canvas, part)) : null;
 
     private static ComposedSprite Portrait(object key, Action<SkiaSharp.SKCanvas> draw) => Cut(FaceComposer.Portrait, key, draw);
 

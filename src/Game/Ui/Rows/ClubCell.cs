@@ -29,8 +29,16 @@ public sealed class ClubCell : Row
         _name.Text = club?.ClubName ?? ScriptLocalization.FreeAgent;
     }
 
+    /// <summary>One side of a match, which may not be drawn yet.</summary>
+    public void ShowSide(Club? club, Club? winner = null)
+    {
+        Show(club, club is not null && club == winner);
+        (_name.Text, _badge.Shown) = (club?.ClubName ?? "???", club is not null);
+    }
+
     public void Show(Club? club, bool strong = false)
     {
+        _badge.Shown = true;
         _badge.SetBadge(club);
         _name.Text = club?.ClubName ?? "-";
         _name.Weight = strong ? FontWeight.Bold : FontWeight.Regular;

@@ -12,13 +12,8 @@ public static class FixtureColumns
         cell.Show(fixture._homeTeam, fixture._played && fixture.GetWinner() == fixture._homeTeam);
     }, grow: 1, align: Align.End);
 
-    /// <summary>The goals, with those of a shoot-out in brackets; before the match a v.</summary>
-    public static readonly TableColumn<Fixture> Score = TableColumn.Of<Fixture, Chip>("", 84, (cell, fixture) =>
-    {
-        var shootOut = fixture.WentToPenalties() ? $" ({fixture._homePenalties}-{fixture._awayPenalties})" : "";
-        cell.Show(fixture._played ? $"{fixture.HomeMatchScore} - {fixture.AwayMatchScore}{shootOut}" : "v", fixture._played ? Theme.Control : Colour.Clear);
-        (cell.Width, cell.Height, cell.FontSize, cell.Colour) = (shootOut.Length > 0 ? 84 : 54, 24, Letter.Body, fixture._played ? Theme.Text : Theme.Faint);
-    }, align: Align.Centre);
+    public static readonly TableColumn<Fixture> Score =
+        TableColumn.Of<Fixture, ScoreChip>("", ScoreChip.Widest, (cell, fixture) => cell.Show(fixture), align: Align.Centre);
 
     public static readonly TableColumn<Fixture> Away = TableColumn.Of<Fixture, ClubCell>(
         "", 130, (cell, fixture) => cell.Show(fixture._awayTeam, fixture._played && fixture.GetWinner() == fixture._awayTeam), grow: 1);

@@ -83,7 +83,7 @@ public abstract class Person
         if (!StoredDate.TryParse(_dateOfBirth, out var born))
         {
             _dateOfBirth = ReplaceBirthDate(_dateOfBirth);
-            StoredDate.TryParse(_dateOfBirth, out born);
+            _ = StoredDate.TryParse(_dateOfBirth, out born);
         }
         _dob = born;
         return born;

@@ -61,8 +61,8 @@ public sealed partial class Player
     /// <summary>Takes the dates of the contract from its stored texts.</summary>
     public void InitialiseContract()
     {
-        StoredDate.TryParse(ContractStart, out _contractStartDate);
-        StoredDate.TryParse(ContractEnd, out _contractEndDate);
+        _ = StoredDate.TryParse(ContractStart, out _contractStartDate);
+        _ = StoredDate.TryParse(ContractEnd, out _contractEndDate);
     }
 
     public void SetContract(DateTime start, DateTime end)

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Pitchwright.Simulation;
 
 /// <summary>His season in numbers, the marks of his last three matches, and his bans.</summary>
@@ -71,7 +73,7 @@ public sealed partial class Player
     public void ForceSetMatchRating(int amount) => _matchRating[0] = (short)amount;
 
     /// <summary>The average of the last three marks as it is read, 6.5 for example.</summary>
-    public string GetAverageMatchRatingString() => (GetAverageMatchRating() / 100f).ToString();
+    public string GetAverageMatchRatingString() => (GetAverageMatchRating() / 100f).ToString(CultureInfo.CurrentCulture);
 
     /// <summary>From red for a poor average to green for a good one.</summary>
     public Colour GetAverageMatchRatingColor()

@@ -10,7 +10,7 @@ public sealed partial class Staff
     /// <summary>Takes the dates of the contract from what the record stores.</summary>
     public void InitialiseContract()
     {
-        StoredDate.TryParse(ContractStart, out _contractStartDate);
+        _ = StoredDate.TryParse(ContractStart, out _contractStartDate);
         _contractEndDate = new DateTime(Math.Clamp(ContractEnd == 0 ? 2001 : ContractEnd, 1, 9999), 6, 30);
     }
 

@@ -1,0 +1,74 @@
+namespace Pitchwright.Game;
+
+/// <summary>One line of a list of matches: a match, or the heading of a round.</summary>
+public sealed class FixtureEntry : ManagedScrollItem
+{
+    public const float RowHeight = 40;
+
+    /// <summary>Narrower than this, the clubs need all the room.</summary>
+    private const float RoomForDetails = 620;
+
+    private readonly Label _date = new() { Width = 78, Colour = Theme.Quiet, FontSize = 13 };
+    private readonly ClubCell _homeTeam = new() { Grow = 1, BadgeLast = true };
+    private readonly ClubCell _awayTeam = new() { Grow = 1 };
+    private readonly ScoreChip _score = new() { Place = Place.Centre };
+    private readonly CompetitionBadge _compBadge = new();
+    private readonly NameCell _competition = new() { Grow = 1 };
+    private readonly Row _occasion;
+    private readonly Row _fixtureHolder;
+    private readonly Caption _dividerText = new() { Padding = (10, 0), Colour = Theme.Text };
+
+    public FixtureEntry()
+    {
+        Height = RowHeight;
+        _occasion = new Row { Width = 112, Gap = Space.Row, Align = Align.Centre, Children = [_compBadge, _competition] };
+        _fixtureHolder = new Row
+        {
+            Padding = new(10, 0, 16, 0),
+            Gap = 4,
+            Align = Align.Centre,
+            Children = [_date, _homeTeam, new Element { Width = ScoreChip.Widest, Children = [_score] }, _awayTeam, _occasion],
+        };
+        Children = [new Element { Place = Place.Top, Height = 1, Background = Theme.Edge }, _fixtureHolder, _dividerText];
+    }
+
+    public override void UpdateData(IListData data) => SetFixture(data as Fixture);
+
+    public void SetFixture(Fixture? fixture)
+    {
+        if (fixture is null)
+            return;
+
+        var round = fixture._compID.Length is < 4 or 5 ? "" : CompetitionManager.Instance.GetRoundName(fixture._compID, fixture._round);
+        if (fixture._gameID == FixtureSelection.DividerID)
+        {
+            SetAsDivider(round);
+            return;
+        }
+
+        (_fixtureHolder.Active, _dividerText.Active) = (true, false);
+        Background = MarksMyClub && MyClub is { } club && fixture.Involves(club) ? ClubTheme.Lit : null;
+        var winner = fixture._played ? fixture.GetWinner() : null;
+        _homeTeam.ShowSide(fixture._homeTeam, winner);
+        _awayTeam.ShowSide(fixture._awayTeam, winner);
+        _score.Show(fixture);
+        _date.Text = DateText.Brief(fixture._matchDate);
+        _compBadge.SetCompetition(fixture._compID);
+        _competition.Show(CompetitionManager.Instance.GetShortCompetitionName(fixture._compID), round);
+    }
+
+    public void SetAsDivider(string roundName)
+    {
+        (_fixtureHolder.Active, _dividerText.Active) = (false, true);
+        (_dividerText.Text, Background) = (roundName.ToUpperInvariant(), Theme.Control.WithAlpha(0.6f));
+    }
+
+    protected override void Arrange(float width, float height)
+    {
+        _date.Active = _occasion.Active = width >= RoomForDetails;
+        base.Arrange(width, height);
+    }
+
+    /// <summary>In a list of his own matches a mark would say nothing.</summary>
+    private bool MarksMyClub => FindAbove<FixtureList>() is not { IsYourClubOnly: true };
+}

@@ -1,0 +1,70 @@
+namespace Pitchwright.Game;
+
+/// <summary>Home: the next match, how the club stands, and the button that moves the game on.</summary>
+public sealed partial class HomeScreen_Panel : LivePanel
+{
+    private const int MatchesOfForm = 9;
+
+    /// <summary>The back key at home, with or without a club.</summary>
+    public static bool AskToQuit()
+    {
+        PanelManager.Instance.Ask(new(ScriptLocalization.HomeQuitTitle, ScriptLocalization.HomeQuitExplained, () => Stage.Current.Device.Quit())
+        {
+            YesTerm = ScriptTerms.Save_And_Exit_Game,
+            NoTerm = ScriptTerms.Cancel,
+        });
+        return true;
+    }
+
+    public override void RefreshPanel()
+    {
+        if (MyClub is not { } club)
+            return;
+
+        _title.TitleText = club.ClubName;
+        _title.Subtitle = club._currentLeague is { } league
+            ? Utils.StringFormat(ScriptLocalization.CurrentlyPosInLeague, club.GetCurrentPositionString(), league.Name())
+            : ScriptLocalization.LeagueNone;
+        ShowNextMatch(club);
+        _advance.SetAdvancementIcon();
+        _inbox.RefreshPanel();
+        _financePanel.RefreshPanel();
+        _leagePanel.RefreshPanel();
+        _fixturePanel.RefreshPanel();
+        _fansPanel.RefreshPanel();
+        _boardPanel.RefreshPanel();
+        _squadStaffPanel.RefreshPanel();
+    }
+
+    protected internal override bool OnBackKey() => AskToQuit();
+
+    protected override void OnShow()
+    {
+        PanelManager.Instance.ReturnHome();
+        base.OnShow();
+        Listen(DateManager.Instance.DateChanged, NeedsUpdate);
+        Listen(GameController.Instance?.AdvanceFinished, NeedsUpdate);
+        Listen(MailManager.Instance.MailBoxUpdated, NeedsUpdate);
+        if (!TransferMarket.Instance.NeedToAdvanceNow())
+            PanelManager.Instance.LetNextSpeak();
+    }
+
+    private void ShowNextMatch(Club club)
+    {
+        var fixture = FixtureManager.Instance.GetNextFixtureForClub(club);
+        (_nextMatch.Active, _noMatch.Active) = (fixture is not null, fixture is null);
+        if (fixture is null)
+        {
+            _restingBadge.SetBadge(club);
+            _lastForm.Show(club, MatchesOfForm);
+            return;
+        }
+
+        var id = fixture._compID;
+        var round = id.Length is 3 or 5 ? "" : CompetitionManager.Instance.GetRoundName(id, fixture._round);
+        string[] occasion = [CompetitionManager.Instance.GetCompetitionName(id), round];
+        _nextMatch.Show(fixture, string.Join(" · ", occasion.Where(text => text.Length > 0)));
+        _matchHistory.Show(club, club._currentLeague is null ? 0 : MatchesOfForm);
+        _formCaption.Active = _matchHistory.Count > 0;
+    }
+}

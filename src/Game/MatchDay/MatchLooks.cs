@@ -1,0 +1,19 @@
+namespace Pitchwright.Game;
+
+/// <summary>How players are shown on a match day.</summary>
+public static class MatchLooks
+{
+    public static void Show(this Avatar avatar, Player player, KitLook kit)
+    {
+        avatar.SetFromSeed(player._avatarID);
+        avatar.SetPlayerClothes(kit.Id, kit.First, kit.Second);
+    }
+
+    /// <summary>The name on the back of his shirt.</summary>
+    public static string ShirtName(this Player player) => player.PlayerName[(player.PlayerName.IndexOf(' ') + 1)..];
+
+    public static float Mark(this Player player) => player._matchRating[0] / 100f;
+
+    /// <summary>A small sign that is hidden until it applies.</summary>
+    public static Image Sign(Sprite sprite, Colour tint, float size = 16) => new() { Sprite = sprite, Tint = tint, Size = new(size), Active = false };
+}

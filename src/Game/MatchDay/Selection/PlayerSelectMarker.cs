@@ -1,0 +1,7 @@
+namespace Pitchwright.Game;
+
+/// <summary>A place on the team sheet before kick-off.</summary>
+public sealed class PlayerSelectMarker(int place) : LineUpMarker(place)
+{
+    protected override KitLook LookOf(Player player) => MatchKits.LookOf(player, State);
+}

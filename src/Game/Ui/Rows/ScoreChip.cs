@@ -1,0 +1,16 @@
+namespace Pitchwright.Game;
+
+/// <summary>The goals of a match, with those of a shoot-out in brackets; before the match a v.</summary>
+public sealed class ScoreChip : Chip
+{
+    public const float Widest = 84;
+
+    public ScoreChip() => (Height, FontSize) = (24, Letter.Body);
+
+    public void Show(Fixture fixture)
+    {
+        var shootOut = fixture._played && fixture.WentToPenalties() ? $" ({fixture._homePenalties}-{fixture._awayPenalties})" : "";
+        Show(fixture._played ? $"{fixture.HomeMatchScore} - {fixture.AwayMatchScore}{shootOut}" : "v", fixture._played ? Theme.Control : Colour.Clear);
+        (Width, Colour) = (shootOut.Length > 0 ? Widest : 54, fixture._played ? Theme.Text : Theme.Faint);
+    }
+}

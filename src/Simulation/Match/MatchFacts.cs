@@ -1,0 +1,33 @@
+namespace Pitchwright.Simulation;
+
+/// <summary>What the screens of a match say about it.</summary>
+public static class MatchFacts
+{
+    private const int WinsForRating = 2;
+
+    public static string Competition(Fixture fixture) => CompetitionManager.Instance.GetCompetitionName(fixture._compID);
+
+    /// <summary>Empty for what has no rounds by name.</summary>
+    public static string Round(Fixture fixture) =>
+        fixture._compID.Length is < 4 or 5 ? "" : CompetitionManager.Instance.GetRoundName(fixture._compID, fixture._round);
+
+    public static string Occasion(Fixture fixture) => Round(fixture) is { Length: > 0 } round ? $"{Competition(fixture)} - {round}" : Competition(fixture);
+
+    public static string Venue(Fixture fixture) =>
+        CompetitionManager.Instance.GetRevenueType(fixture) == 2 ? ScriptLocalization.NationalStadium : fixture._homeTeam!.GetGroundName();
+
+    /// <summary>A side's whole percent of the ball; half of it before a ball is kicked.</summary>
+    public static int Possession(MatchStats own, MatchStats other) =>
+        own._possession + other._possession is > 0 and var all ? (int)MathF.Round(100 * own._possession / all) : 50;
+
+    /// <summary>Who played in a club's last match: the eleven, then those who came on.</summary>
+    public static List<Player> WhoPlayed(Club club) =>
+    [
+        .. club._squadController.GetLastStartingEleven(),
+        .. club._squadController.GetLastStartingSubs().Where(player => player._lastMatchStats._startTime >= 0),
+    ];
+
+    /// <summary>A good moment to ask the player what he thinks of the game.</summary>
+    public static bool IsOnWinningRun(Club club) =>
+        FixtureManager.Instance.GetLastXFixturesForClub(club.ClubID, WinsForRating).Count(fixture => fixture.GetWinner() == club) == WinsForRating;
+}

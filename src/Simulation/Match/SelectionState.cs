@@ -1,0 +1,4 @@
+namespace Pitchwright.Simulation;
+
+/// <summary>Where a player stands on a team sheet.</summary>
+public enum SelectionState { StartingEleven, Substitute, Unpicked }

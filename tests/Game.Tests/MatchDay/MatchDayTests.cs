@@ -1,0 +1,197 @@
+using static Pitchwright.Game.Tests.MatchGame;
+
+namespace Pitchwright.Game.Tests;
+
+/// <summary>Whole match days, played as the player plays them.</summary>
+public class MatchDayTests
+{
+    [Theory]
+    [InlineData(FixtureType.League, false)]
+    [InlineData(FixtureType.DomCup, true)]
+    public void A_match_is_played_from_the_team_sheet_to_the_hub(FixtureType type, bool portrait)
+    {
+        using var match = new MatchGame(type, portrait);
+        var game = match.Game;
+        game.Picture("1-sheet");
+        game.Press(ScriptLocalization.MakeChanges);
+        game.Picture("2-sheet-changes");
+        while (match.Shown != match.Live)
+        {
+            match.Enter();
+            game.Picture("3-" + match.Shown!.Name);
+        }
+
+        game.PlayUntil(() => match.Engine.IsActive);
+        match.PlayUntil(() => match.Shown is HalfTimePanel);
+        match.Stage.Run(90);
+        game.Picture("4-break");
+        game.Press(ScriptLocalization.MakeChanges);
+        var on = match.Marker(14).Player!;
+        match.Drag(match.Marker(14), match.Marker(6));
+        game.Picture("5-changes");
+        match.Enter();
+        Assert.Same(on, MyClub!._squadController.GetMatchDaySquad()._activePlayers[6]);
+        Assert.True(ForcedLoss.Names(match.Fixture));
+
+        match.PlayUntil(() => match.Engine.GetMatchTime() > 3600 && match.Live.Find<CommentaryManager>()!.Text.Length > 0);
+        game.Picture("6-pitch");
+        match.Live.ShowView(1);
+        match.Stage.Run();
+        game.Picture("7-players");
+        match.PlayUntil(() =>
+        {
+            (match.Shown as HalfTimePanel)?.OnResume();
+            return match.Live.IsOver;
+        });
+        Assert.Equal(type == FixtureType.DomCup, match.Fixture.WentToPenalties());
+        match.Stage.Run(90);
+        game.Picture("8-whistle");
+        match.Enter();
+        match.Stage.Run(200);
+        game.Picture("9-full-time");
+        game.Press(ScriptLocalization.MatchDayPlayers);
+        game.Picture("a-line-ups");
+        while (match.Stage.Scenes.Active is MatchDayScene)
+            match.Enter();
+        game.PlayUntil(() => game.Shows(ScriptLocalization.Continue));
+        game.Picture("b-results");
+        Assert.False(ForcedLoss.IsSet);
+        for (var presses = 0; presses < 9 && match.Stage.Scenes.Active is PostMatchScene; presses++)
+            match.Enter();
+        Assert.IsType<HubScene>(match.Stage.Scenes.Active);
+    }
+
+    [Fact]
+    public void A_friendly_starts_at_once_and_its_summary_goes_straight_to_the_hub()
+    {
+        using var match = new MatchGame(FixtureType.Friendly);
+        match.Enter();
+        match.Game.PlayUntil(() => match.Engine.IsActive);
+        match.Live.ToggleHighlights();
+        match.Live.ToggleHighlights();
+        match.PlayUntil(() => match.Live.Find<GoalBanner>()!.Active || match.Shown != match.Live);
+        match.Stage.Run(20);
+        match.Game.Picture("goal");
+        (match.Shown as HalfTimePanel)?.OnResume();
+        match.Game.Press(ScriptLocalization.MatchDaySkip);
+        match.Enter();
+        match.Game.Press(ScriptLocalization.MatchDaySummary);
+        match.Enter();
+        Assert.IsType<HubScene>(match.Stage.Scenes.Active);
+        Assert.False(ForcedLoss.IsSet);
+    }
+
+    [Fact]
+    public void The_team_sheet_is_edited_by_mouse_and_keys_and_says_what_is_missing()
+    {
+        using var match = new MatchGame();
+        var sheet = Panel<TeamSelection_Panel>().Sheet;
+        var (striker, leftOut) = (sheet.At(10)!, sheet.Unpicked[0]);
+        match.Game.Press(ScriptLocalization.MakeChanges);
+        match.Drag(match.Marker(10), match.Marker(LineUp.Places));
+        Assert.Equal((leftOut, striker), (sheet.Squad._activePlayers[10], sheet.Unpicked[^1]));
+
+        sheet.Move(3, TeamSheet.LeftOut);
+        match.Game.Press(ScriptLocalization.ConfirmSquad);
+        Assert.True(match.Game.Shows(ScriptLocalization.LineUpNeedsEleven));
+
+        var substitute = sheet.At(12);
+        match.Stage.Input.FocusByKey(match.Marker(12));
+        match.Stage.Input.Tap(Key.Enter);
+        match.Stage.Input.FocusByKey(match.Marker(3));
+        match.Stage.Input.Tap(Key.Enter);
+        match.Game.Press(ScriptLocalization.ConfirmSquad);
+        match.Stage.Input.Tap(Key.Escape);
+        match.Stage.Run(30);
+        Assert.IsType<TeamSelection_Panel>(match.Shown);
+        Assert.Equal((substitute, 6), (sheet.Squad._activePlayers[3], sheet.Squad._reserves.Count));
+    }
+
+    [Theory]
+    [InlineData(FixtureType.League, 2)]
+    [InlineData(FixtureType.DomCup, 3)]
+    public void Whatever_is_pressed_the_match_ends_whole(FixtureType type, ulong seed)
+    {
+        using var match = new MatchGame(type, seed: seed);
+        var (dice, events) = (new Rng(seed), 0);
+        match.Engine.GoalScored_Event += (_, _) => events++;
+        match.Engine.SubstitutionEvent += (_, _) => events++;
+        match.Engine.FoulEvent += (_, card, _, _) => events += Math.Sign(card);
+        match.KickOff();
+        match.PlayUntil(() =>
+        {
+            if (dice.Range(0, match.Shown == match.Live ? 25 : 2) == 0 && !match.Live.IsOver)
+                PressSomething(match, dice);
+            return match.Live.IsOver;
+        });
+        match.Stage.Run(90);
+
+        Assert.False(match.Engine.IsPaused || UIManager.Instance.InputLocked() || match.Clips.IsPlaying);
+        Assert.True(match.Game.Shows($"{match.Fixture._homeScore} - {match.Fixture._awayScore}"));
+        Assert.Equal((events, 0), (match.Live.FindAll<MatchdayEvent_Entry>(evenInactive: false).Count(), match.Live.Feed.Failures));
+    }
+
+    [Fact]
+    public void Neither_speed_nor_clips_nor_a_broken_view_change_the_result()
+    {
+        Assert.Single(Enumerable.Range(0, 3).Select(Play).Distinct());
+
+        static string Play(int way)
+        {
+            using var match = new MatchGame();
+            match.KickOff();
+            match.Engine.SetSpeed(way == 0 ? 0 : way + 1);
+            for (var presses = 0; presses < way; presses++)
+                match.Live.ToggleHighlights();
+            if (way == 2)
+                match.Live.Feed.Listeners.Insert(0, new BrokenView());
+            match.PlayUntil(() =>
+            {
+                (match.Shown as HalfTimePanel)?.OnResume();
+                return match.Live.IsOver;
+            });
+            return match.Engine.GetTeamStats(true).GetSpreadsheetOutput() + match.Engine.GetTeamStats(false).GetSpreadsheetOutput();
+        }
+    }
+
+    [Fact]
+    public void Without_a_match_today_the_scene_returns_to_the_hub()
+    {
+        using var game = new HubGame();
+        var left = game.Hub;
+        game.Stage.Scenes.Load((int)SceneID.MatchDay);
+        game.Stage.Run(3);
+        Assert.NotSame(left, game.Hub);
+    }
+
+    [Theory]
+    [InlineData(0.5f, 6, 6, 0.5f)]
+    [InlineData(0.75f, 6, 0, 0.25f)]
+    [InlineData(0.75f, 5, 7, 0.25f)]
+    public void The_visitors_change_where_the_colours_clash(float red, sbyte style, int styleWorn, float redWorn)
+    {
+        var home = new MatchKit(style, new(1, 0, 0), Colour.White);
+        var kits = MatchKits.Of(home, home with { color1 = new(red, 0, 0) });
+        Assert.Equal((home, styleWorn, redWorn), (kits.Home, kits.Away.kitStyle, kits.Away.color1.R));
+    }
+
+    private static void PressSomething(MatchGame match, Rng dice)
+    {
+        if (match.Shown is MatchChangesPanel changes)
+            changes.Changes.Move(dice.Range(0, LineUp.Places), dice.Range(0, LineUp.Places));
+        var buttons = match.Shown!.FindAll<PushButton>(evenInactive: false)
+            .Where(button => button.Term != ScriptTerms.MatchDaySkip || dice.Range(0, 8) == 0).ToList();
+        match.Engine.SetSpeed(dice.Range(0, 4));
+        if (dice.Range(0, 4) == 0)
+            match.Stage.Input.Tap(Key.Escape);
+        else
+            match.Stage.Input.Click(dice.Pick(buttons));
+    }
+
+    private sealed class BrokenView : IMatchListener
+    {
+        public bool IsListening => true;
+
+        public void KickOff() => throw new InvalidOperationException("A broken view.");
+    }
+}
