@@ -123,6 +123,21 @@ public class StaffMarketTests
         Assert.Equal((0, 0, false), (Withheld(_world.Third), Withheld(_world.Fourth), StaffMarket.HasOfferBeenMadeForStaffMember(coach)));
     }
 
+    [Theory]
+    [InlineData(false, 0)]
+    [InlineData(true, 2)]
+    public void DeletingARefusalForgetsTheBidsUnlessOneHasBeenAcceptedSince(bool isAcceptedSince, int bids)
+    {
+        var coach = Small.Employ(_world.Other, StaffType.Coach, 99);
+        StaffApproach.OfferCompensation(coach, _world.Mine);
+        StaffMarket.PlayerBidMade(coach, 1, isAcceptedSince);
+        var refusal = Assert.Single(MailsOf(MailType.NewContractOfferRejected));
+
+        refusal.Open().Left.Act!(refusal);
+
+        Assert.Equal(bids, StaffMarket.GetNumPlayerBids(coach));
+    }
+
     [Fact]
     public void CompensationAgreedWithOneClubDoesNotBindTheNext()
     {
