@@ -12,7 +12,7 @@ public sealed class PotentialReport : Card
         (ScriptTerms.Finishing, player => player.Finishing),
     ];
 
-    private readonly MeterRow[] _meters = [.. s_skills.Select(skill => new MeterRow(skill.Term))];
+    private readonly MeterRow[] _meters = [.. s_skills.Select(skill => new MeterRow(skill.Term) { Grow = 1 })];
     private readonly Label _thoughts = new() { FontSize = Letter.Lead, Weight = FontWeight.Medium, Wrap = true };
 
     public PotentialReport()

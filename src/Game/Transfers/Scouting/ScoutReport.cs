@@ -3,10 +3,10 @@ namespace Pitchwright.Game;
 /// <summary>What the scout thinks of a player, as a card for the player's screen.</summary>
 public sealed class ScoutReport : Card
 {
-    private readonly Finding _quality = new();
-    private readonly Finding _style = new();
-    private readonly Finding _status = new();
-    private readonly Finding _interest = new();
+    private readonly Finding _quality = new() { Grow = 1 };
+    private readonly Finding _style = new() { Grow = 1 };
+    private readonly Finding _status = new() { Grow = 1 };
+    private readonly Finding _interest = new() { Grow = 1 };
 
     public ScoutReport()
     {
