@@ -13,6 +13,7 @@ public sealed partial class GameController
     /// <summary>It ends early at the user's match, and is then worked out again from its start, with all played matches skipped.</summary>
     private IEnumerator<object?> WorkOutDay(DateTime date)
     {
+        CompetitionManager.Instance.MakeOutstandingDraws();
         if (date is { Month: 6, Day: 30 })
             yield return SeasonContractUpdates();
         yield return date is { Month: 6, Day: <= 23 } ? WorkOutSummerBreak(date) : WorkOutFootball(date);

@@ -13,7 +13,6 @@ public sealed partial class GameController
     /// <summary>Plays every match of the day but the user's, which waits for him unless he has left it unfinished.</summary>
     public IEnumerator<object?> ProcessMatches(DateTime date)
     {
-        CompetitionManager.Instance.MakeOutstandingDraws();
         MatchEngine? engine = null;
         yield return EachUnplayed(date, fixture =>
         {

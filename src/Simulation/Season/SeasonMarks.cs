@@ -1,6 +1,6 @@
 namespace Pitchwright.Simulation;
 
-/// <summary>What the days must remember across a load, so that nothing of them happens twice.</summary>
+/// <summary>What the days must remember across a load, so that nothing of them happens twice or is left out.</summary>
 public sealed class SeasonMarks : ISavedRegistry
 {
     public static SeasonMarks Instance => GameSession.Current.SeasonMarks;
@@ -13,17 +13,24 @@ public sealed class SeasonMarks : ISavedRegistry
     /// <summary>The last Monday on which the young players' friendly was seen to.</summary>
     public DateTime U23GameArranged { get; set; }
 
-    public string Save() => DataManager.ToJSON(new Stored { ContractRunYear = ContractRunYear, U23GameArranged = U23GameArranged });
+    public string Save() => DataManager.ToJSON(new Stored
+    {
+        ContractRunYear = ContractRunYear,
+        U23GameArranged = U23GameArranged,
+        AwardsPending = SeasonAwards.Instance.awardsPending,
+    });
 
     public void Load(string text)
     {
         var stored = DataManager.FromJSON<Stored>(text);
         (ContractRunYear, U23GameArranged) = (stored.ContractRunYear, stored.U23GameArranged);
+        SeasonAwards.Instance.awardsPending = stored.AwardsPending;
     }
 
     private sealed class Stored
     {
         public int ContractRunYear;
         public DateTime U23GameArranged;
+        public bool AwardsPending;
     }
 }

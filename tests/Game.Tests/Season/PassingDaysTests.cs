@@ -19,6 +19,19 @@ public class PassingDaysTests
     }
 
     [Fact]
+    public void A_click_or_a_turn_of_the_screen_while_days_pass_leaves_the_game_free()
+    {
+        using var game = Passing();
+        var before = game.Hub;
+        game.Stage.Input.Click(game.Hub.Find<CalendarEntry>()!);
+        Assert.True(Controller._advancing);
+        Orientation.ChangeOrientation();
+        game.PlayUntil(() => game.Stage.Scenes.Active is HubScene hub && hub != before);
+        game.PlayUntil(() => !UIManager.Instance.InputLocked());
+        Assert.False(Controller._advancing || Controller.IsDayAtWork || Screens.Attention.HasFlag(Attention.Calendar));
+    }
+
+    [Fact]
     public void The_calendar_goes_when_no_day_may_begin()
     {
         using var game = new HubGame(prepare: () => MailManager.Instance.AddMail(Mail.MailType.EndOfYearFinance, "", expiry: 7, action: MailAction.Attention));

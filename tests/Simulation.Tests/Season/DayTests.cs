@@ -40,6 +40,26 @@ public sealed class DayTests : IDisposable
     }
 
     [Fact]
+    public void A_month_that_ends_on_the_users_match_is_booked_once_with_loads_before_and_after_it()
+    {
+        var fixture = FixtureManager.Instance.AllFixtures.First(fixture => fixture._homeTeam is not null && fixture._matchDate.AddDays(1).Day == 1);
+        var match = fixture._matchDate;
+        DateManager.Instance.SetDate(match.AddDays(-1));
+        Controller.SetClub(fixture._homeTeam);
+        var stops = new HashSet<(DateTime, int)>();
+        _career.AtStop = () =>
+        {
+            UnseenCareer.DropWhatWaits();
+            if (stops.Add((Today, FixtureManager.Instance.GetFixturesForDate(Today).Count(game => game._played))))
+                _career.SaveAndLoad();
+        };
+        _career.PlayUntil(match.AddDays(2));
+
+        Assert.True(stops.Count(stop => stop.Item1 == match) >= 2);
+        Assert.Single(RewardsList.Instance.Rewards, reward => reward.rewardtype == Reward.RewardType.MonthlyWage);
+    }
+
+    [Fact]
     public void A_waiting_mail_lets_no_day_begin()
     {
         UnseenCareer.DropWhatWaits();
@@ -78,6 +98,7 @@ public sealed class DayTests : IDisposable
         _career.PlaySeason();
         Assert.Equal(new DateTime(2020, 6, 7), Today);
         Assert.False(FixtureManager.Instance.AnyRemainingSeasonFixtures());
+        _career.SaveAndLoad();
         Assert.True(SeasonAwards.Instance.awardsPending);
         Assert.True(TickerTapeList.Instance.IsTickerTapePending(TickerTapeEntry.TickerTapePanelType.EndSeasonReviewIntro));
 

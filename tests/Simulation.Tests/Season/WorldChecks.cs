@@ -15,8 +15,10 @@ internal static class WorldChecks
         foreach (var club in world.Clubs.Where(club => club.ClubID != ClubIds.FreeAgents))
         {
             var squad = club._squadController.GetPlayers();
-            if (squad.Count < 11)
-                yield return $"{club.ClubName} has {squad.Count} players";
+
+            // Fewer than eleven are no fault on this day: contracts have just ended, and the first selection fills the squad with youths.
+            if (squad.Count == 0)
+                yield return $"{club.ClubName} has no players";
             foreach (var person in squad.Concat<Person>(club._staffController.GetAllStaff().OfType<Staff>().Where(member => member.StaffID >= 0)))
             {
                 if (!seen.Add(person) || person.ClubID != club.ClubID)

@@ -9,7 +9,7 @@ public sealed partial class Player : Person, IRecord, IListData
 
     public string PlayerName { get; set; } = "";
 
-    public int LastClubID { get; set; }
+    public int LastClubID { get; internal set; }
 
     public string ContractEnd { get; internal set; } = "";
 
