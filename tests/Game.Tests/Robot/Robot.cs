@@ -101,6 +101,8 @@ internal sealed partial class Robot
     {
         for (var idle = 0; idle < FramesOfAMinute; Game.Run())
         {
+            if (Stage.Device.IsQuitting)
+                return new Sight(Stage);
             if (Game.IsWaitingForWork)
             {
                 Thread.Sleep(1);
@@ -113,7 +115,7 @@ internal sealed partial class Robot
                 InterruptDays();
                 continue;
             }
-            if (!UIManager.Instance.InputLocked() && new Sight(Stage) is var sight && (sight.Controls.Count > 0 || Stage.Device.IsQuitting))
+            if (!UIManager.Instance.InputLocked() && new Sight(Stage) is { Controls.Count: > 0 } sight)
                 return sight;
             if (Stage.Scenes.Active is StartupScene)
                 Thread.Sleep(20);
