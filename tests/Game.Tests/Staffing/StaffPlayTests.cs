@@ -76,7 +76,10 @@ public class StaffPlayTests
     private static Player SignYouth(HubGame game)
     {
         var youth = YouthManager.Instance.GetYouths()[0];
-        MyClub!._squadController.Hire(youth, 200, 0, 1, -1);
+        Screens.ShowPlayer(youth);
+        game.Press("Offer a contract");
+        game.PlayUntil(() => game.Shows("Okay"));
+        game.Press("Okay");
         return youth;
     }
 

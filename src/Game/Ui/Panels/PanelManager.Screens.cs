@@ -52,32 +52,11 @@ public sealed partial class PanelManager
 
     public void ShowFixtures() => Show(ScreenID.Fixtures);
 
-    public void ShowClubOverviewPanel(Club editClub) =>
-        Edit(Get("ClubOverviewPanel", PanelRole.Board), editClub, "Club Overview panel does not exist");
-
     public void ShowKitEditor(Club club) => Open<KitEditor>("Kit editor popup does not exist", editor => editor.SetEditClub(club));
 
     public void GoToHomeScreenPanel() => Show(ScreenID.Home);
 
     public void GoToLoginPanel() => Open("LoginPanel", "Login Panel does not exist");
-
-    public void ShowAwardsPanel(bool immediate)
-    {
-        if (Found(Get<IAwardsPanel>(), "Awards panel does not exist") is not { } awards)
-            return;
-        if (immediate)
-            awards.StartAwards();
-        else
-            SeasonAwards.Instance.SetAwardsPending();
-    }
-
-    public BasePanel? GetHintsAndTipsPanel() => Get("HintsAndTipsPanel");
-
-    public BasePanel? GetSquadListPanel() => Get("SquadList_Panel", PanelRole.Team);
-
-    public void ShowSquad(Club club) => Edit(GetSquadListPanel(), club, "Squad list does not exist");
-
-    public BasePanel? GetSquadListEditorPanel() => Get("SquadList_Panel", PanelRole.Editor);
 
     public IReadOnlyList<BasePanel> GetNewsPapers() => [.. Everyone.Where(panel => IsOf(panel, "Newspaper")).Select(Ready)];
 
@@ -97,14 +76,6 @@ public sealed partial class PanelManager
         if (panel is null)
             Log.Error(complaint);
         return panel;
-    }
-
-    private static void Edit(BasePanel? panel, Club club, string complaint)
-    {
-        if (Found(panel, complaint) is null)
-            return;
-        (panel as IClubEditor)?.Edit(club);
-        panel!.BringIn();
     }
 
     private void Open(string className, string complaint) => Found(Get(className), complaint)?.BringIn();
