@@ -83,7 +83,7 @@ public sealed class CloudScreenTests : IDisposable
 
     private string Upload(bool portrait)
     {
-        using var game = new HubGame(portrait, prepare: () => MailManager.Instance.AddMail(Mail.MailType.YouthPlayerPromoted, MyClub!.GetStaffMember(StaffType.Manager), player: DataManager.Instance.GetPlayersOfClub(MyClub.ClubID).First()));
+        using var game = new HubGame(portrait, prepare: Live);
         game.PressInMenu(ScriptLocalization.Settings);
         ChooseFolder(game);
         game.WaitForText(_shared);
@@ -148,11 +148,18 @@ public sealed class CloudScreenTests : IDisposable
         game.PlayUntil(() => CloudServiceManager.Instance.Folder == _shared);
     }
 
+    private static void Live()
+    {
+        var player = DataManager.Instance.GetPlayersOfClub(MyClub!.ClubID).First();
+        MailManager.Instance.AddMail(Mail.MailType.YouthPlayerPromoted, "The academy", expiry: 7, player: player);
+        User.AddCoins(1234, storeBackup: false);
+    }
+
     private static string Describe() => string.Join(
         " | ",
         MyClub!.ClubName,
         Today,
-        User.GetCoins(),
+        User._coins,
         string.Join(",", MyClub._currentLeague!.GetLeagueTable().Select(club => club.ClubID)),
         GameSession.Current.SavedRegistries.OfType<MailManager>().Single().Save());
 
