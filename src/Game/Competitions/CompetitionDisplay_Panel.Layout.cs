@@ -21,7 +21,7 @@ public sealed partial class CompetitionDisplay_Panel
         (_countryDropdown.Changed, _competitionDropdown.Changed) = (_ => CountryChanged(null), _ => CompetitionChanged());
 
         _leagueDisplay = new(RunAsEditor ? StandingColumns.Editor : StandingColumns.All) { Grow = 1, Pressed = OpenSquad, ShowsLegend = !RunAsEditor };
-        (_nearestDay.Width, _nearestDay.MaxHeight, _nearestDay.Active) = (isUpright ? null : 470, isUpright ? 250 : float.PositiveInfinity, !RunAsEditor);
+        (_nearestDay.Width, _nearestDay.MaxHeight, _nearestDay.Active) = (isUpright ? null : 500, isUpright ? 250 : float.PositiveInfinity, !RunAsEditor);
         _leagueDisplayHolder = isUpright ? new Column() : new Row();
         (_leagueDisplayHolder.Grow, _leagueDisplayHolder.Gap) = (1, Space.Card);
         _leagueDisplayHolder.Children = [new Card { Grow = 1, Padding = 6, Children = [_leagueDisplay] }, _nearestDay];

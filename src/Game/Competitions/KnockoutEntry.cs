@@ -6,7 +6,7 @@ public sealed class KnockoutEntry : Column
     public KnockoutEntry(KnockoutTie tie)
     {
         Tie = tie;
-        (Height, Padding, Corners, Border) = (54, (Space.Row, 3), Corner.Control, Theme.Edge);
+        (MinHeight, Padding, Corners, Border) = (54, (Space.Row, 3), Corner.Control, Theme.Edge);
         Background = MyClub is { } club && tie.First.Involves(club) ? ClubTheme.Lit : Theme.Control.WithAlpha(0.7f);
         Children = [Side(tie.First._homeTeam, tie.GetScores(ofHost: true)), Side(tie.First._awayTeam, tie.GetScores(ofHost: false))];
     }
@@ -20,6 +20,7 @@ public sealed class KnockoutEntry : Column
         return new Row
         {
             Grow = 1,
+            MinHeight = 24,
             Gap = 6,
             Align = Align.Centre,
             Children =

@@ -32,6 +32,9 @@ public sealed class FixtureEntry : ManagedScrollItem
         Children = [new Element { Place = Place.Top, Height = 1, Background = Theme.Edge }, _fixtureHolder, _dividerText];
     }
 
+    /// <summary>Whether date and competition stand beside the clubs, where there is room.</summary>
+    public bool ShowsDetails { get; init; } = true;
+
     public override void UpdateData(IListData data) => SetFixture(data as Fixture);
 
     public void SetFixture(Fixture? fixture)
@@ -65,7 +68,7 @@ public sealed class FixtureEntry : ManagedScrollItem
 
     protected override void Arrange(float width, float height)
     {
-        _date.Active = _occasion.Active = width >= RoomForDetails;
+        _date.Active = _occasion.Active = ShowsDetails && width >= RoomForDetails;
         base.Arrange(width, height);
     }
 

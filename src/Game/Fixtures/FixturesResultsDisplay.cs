@@ -4,7 +4,7 @@ namespace Pitchwright.Game;
 public sealed class FixturesResultsDisplay : Card
 {
     private readonly Caption _day = new() { Padding = (10, 0), Height = 36, Firm = true };
-    private readonly ManagedScrollList _list = new(() => new FixtureEntry());
+    private readonly ManagedScrollList _list = new(() => new FixtureEntry { ShowsDetails = false });
     private readonly TermLabel _nothing = new(ScriptTerms.FixturesNoneSoon) { Grow = 1, MinHeight = 36, Colour = Theme.Quiet, TextAlign = Align.Centre };
 
     public FixturesResultsDisplay()

@@ -76,10 +76,10 @@ public class StaffPlayTests
     private static Player SignYouth(HubGame game)
     {
         var youth = YouthManager.Instance.GetYouths()[0];
+        if (PanelManager.Instance.IsPopUpActive())
+            PressOnTop(game, "Okay");
         Screens.ShowPlayer(youth);
-        game.Press("Offer a contract");
-        game.PlayUntil(() => game.Shows("Okay"));
-        game.Press("Okay");
+        PressOnTop(game, "Offer a contract");
         return youth;
     }
 

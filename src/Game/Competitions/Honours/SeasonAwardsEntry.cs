@@ -5,7 +5,7 @@ public sealed class SeasonAwardsEntry : Column
 {
     public SeasonAwardsEntry(Award award)
     {
-        (Grow, MaxWidth, Padding, Gap, Corners) = (1, 340, Space.Card, 3, Corner.Card);
+        (Grow, MaxWidth, Padding, Gap, Corners) = (1, 340, Space.Card, 5, Corner.Card);
         (Background, Border) = (Fill.Down(Theme.Page.WithAlpha(0.9f), Theme.Ink.WithAlpha(0.94f)), Theme.Coins.WithAlpha(0.35f));
         Element[] badge = award.CompetitionID is { } id ? [CompetitionBadge.Of(id)] : [];
         Children =

@@ -14,7 +14,7 @@ public sealed class TrophyCabinetPanel : BasePanel
         _title.Subtitle = Utils.GetCountryString(country);
 
         var ids = TrophyShelf.GetCompetitionIDs(country);
-        var across = Stage!.IsPortrait ? 3 : Math.Max(2, (ids.Count + 1) / 2);
+        var across = Stage!.IsPortrait ? ids.Count > 9 ? 4 : 3 : Math.Max(2, (ids.Count + 1) / 2);
         _trophiesContainer.Children = [.. ids.Chunk(across).Select(shelf => new Row
         {
             Grow = 1,
