@@ -27,6 +27,7 @@ public static class Program
         ["stadium"] = StadiumBench.Run,
         ["staff"] = StaffMarketBench.Run,
         ["transfers"] = TransfersBench.Run,
+        ["tour"] = Tour.Run,
         ["table"] = TableBench.Run,
         ["talks"] = TalksBench.Run,
     };
