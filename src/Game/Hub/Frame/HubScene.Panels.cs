@@ -95,6 +95,7 @@ public sealed partial class HubScene
         // Awards
 
         // The newspaper
+        new Newspaper_Panel(),
 
         // Rewards
         new RewardsPopUp(),
