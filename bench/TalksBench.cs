@@ -118,7 +118,13 @@ internal static class TalksBench
     private static void InCareer(ulong seed, int club, bool asManager, Action<UnseenCareer> play)
     {
         var folder = Directory.CreateTempSubdirectory("pitchwright-talks-");
-        var career = new UnseenCareer(folder.FullName, seed, club, asManager);
+        var career = new UnseenCareer(folder.FullName, seed, club);
+        if (asManager)
+        {
+            // A board measures its manager against its squad: a beginner at a great club is sacked whatever his results.
+            User.UpgradeToLevel(CoachingBadges.Highest);
+            GameController.Instance!.ToggleManagerRole();
+        }
         play(career);
         career.Careers.FinishSaving();
         folder.Delete(recursive: true);

@@ -27,7 +27,7 @@ public sealed partial class CareerOptionsPanel : BasePanel
 
     private void ShowPrice() => (_anyClubBtn.Text, _anyClubBtn.Icon) = User.AnyClubModePurchased
         ? (ScriptLocalization.NewCareerPickClub, null)
-        : ($"{StoreManager.GetBasePrice(StoreManager.PurchaseID.ChooseAnyClubMode):N0}", Icons.Coin);
+        : (Utils.GetFormattedCoins(StoreManager.GetBasePrice(StoreManager.PurchaseID.ChooseAnyClubMode)), Icons.Coin);
 
     private void AskToQuit() => PanelManager.Instance.Ask(new Question(ScriptLocalization.QuitWarning, ScriptLocalization.NewCareerNotSaved, OnDoQuit));
 

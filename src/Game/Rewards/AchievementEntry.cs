@@ -10,7 +10,7 @@ public sealed class AchievementEntry : ManagedScrollItem
     private readonly Image icon = new() { Size = new(30, 40), Firm = true };
     private readonly Label howToObtain = new() { FontSize = Letter.Lead, Grow = 1, Wrap = true, MaxLines = 2 };
     private readonly Label standardRewardText = new() { Weight = FontWeight.Bold, Firm = true };
-    private readonly CoinPrice coinRewardText = new() { Grouped = false };
+    private readonly CoinPrice coinRewardText = new();
     private readonly PushButton rewardButton;
     private Achievement achievement;
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Pitchwright.Game;
 
 /// <summary>Shows a video that pays the coins on its label. Whoever places it hides it while there are no adverts.</summary>
@@ -11,7 +9,7 @@ public sealed class AdButton : PushButton
 
     public AdButton()
     {
-        (Text, Firm, Clicked) = (SocialManager.adCoinReward.ToString(CultureInfo.InvariantCulture), true, ShowRewardedAd);
+        (Text, Firm, Clicked) = (Utils.GetFormattedCoins(SocialManager.adCoinReward), true, ShowRewardedAd);
         Icon = RewardArt.Coin;
     }
 

@@ -26,7 +26,8 @@ public sealed class BadgeAchievementRewardPopUp : RewardStage
 
     private static string PayOf(Achievement achievement) => Instance.GetAchievementRewardType(achievement) switch
     {
-        AchievementRewardType.Coins => Utils.StringFormat(ScriptLocalization.RewardCoins, (int)Instance.GetAchievementRewardAmount(achievement)),
+        AchievementRewardType.Coins =>
+            Utils.StringFormat(ScriptLocalization.RewardCoins, Utils.GetFormattedCoins((int)Instance.GetAchievementRewardAmount(achievement))),
         AchievementRewardType.Tactical => AchievementEntry.Tactical(Instance.GetAchievementRewardAmount(achievement)),
         _ => "",
     };

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Pitchwright.Game;
 
 /// <summary>A coin and a number of them.</summary>
@@ -15,13 +13,10 @@ public sealed class CoinPrice : Row
         Children = [_coin, _number];
     }
 
-    /// <summary>Whether thousands are set apart.</summary>
-    public bool Grouped { get; init; } = true;
-
     public int Amount
     {
         get => _amount;
-        set => (_amount, _number.Text) = (value, value.ToString(Grouped ? "#,0" : "0", CultureInfo.CurrentCulture));
+        set => (_amount, _number.Text) = (value, Utils.GetFormattedCoins(value));
     }
 
     public float FontSize

@@ -5,9 +5,6 @@ public sealed partial class HireAgentPopUp : PopUp
 {
     private const int Agents = 4;
 
-    /// <summary>Raised when the user has another agent, or none any more.</summary>
-    public static Signal AgentChangedEvent => User.AgentChanged;
-
     public void OnAgentSelected(int agent)
     {
         if (StoreManager.HireAgent(agent))

@@ -1,8 +1,7 @@
 namespace Pitchwright.Game;
 
 /// <summary>A card that buys with one click and no question. The terms are for a purchase that has no texts of its own.</summary>
-public sealed class PurchaseButton(StoreManager.PurchaseID id, string nameTerm, string descriptionTerm, string effectTerm)
-    : PurchaseCard(id, groupsPrice: false)
+public sealed class PurchaseButton(StoreManager.PurchaseID id, string nameTerm, string descriptionTerm, string effectTerm) : PurchaseCard(id)
 {
     /// <summary>Long enough for a double click to buy once.</summary>
     private const float SecondsOfRest = 0.5f;

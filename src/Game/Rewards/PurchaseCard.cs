@@ -7,12 +7,12 @@ public abstract class PurchaseCard : ClickArea
     private readonly Label _nameText = new() { FontSize = Letter.Lead, Weight = FontWeight.Bold, Grow = 1, Fit = true, SmallestFontSize = Letter.Small };
     private readonly Label _descriptionText = new() { FontSize = Letter.Small, Colour = Theme.Quiet, Wrap = true, Height = 34, VerticalAlign = Align.Start };
     private readonly Label _effect = new() { Weight = FontWeight.Medium, Height = 20, Fit = true, SmallestFontSize = 11 };
-    private readonly CoinPrice _price;
+    private readonly CoinPrice _price = new();
     private string? _locked;
 
-    protected PurchaseCard(StoreManager.PurchaseID id, bool groupsPrice)
+    protected PurchaseCard(StoreManager.PurchaseID id)
     {
-        (PurchaseID, _price) = (id, new CoinPrice { Grouped = groupsPrice });
+        PurchaseID = id;
         (Corners, Background, Border, Padding) = (Corner.Card, Card.Surface, Theme.Edge, Space.Row);
         Children =
         [

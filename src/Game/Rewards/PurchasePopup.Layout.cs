@@ -7,7 +7,7 @@ public sealed partial class PurchasePopup
     private readonly Label _descriptionText = new() { FontSize = Letter.Lead, Colour = Theme.Quiet, Wrap = true, LineHeight = 1.4f };
     private readonly Label _infoText = new() { FontSize = Letter.Lead, Weight = FontWeight.Medium, Colour = Theme.Good, Wrap = true, Grow = 1 };
     private readonly Avatar avatar = new() { Size = new(48) };
-    private readonly CoinPrice _costText = new() { FontSize = Letter.Title, Grouped = false, Grow = 1 };
+    private readonly CoinPrice _costText = new() { FontSize = Letter.Title, Grow = 1 };
 
     protected override IReadOnlyList<Element> BuildCard() =>
     [

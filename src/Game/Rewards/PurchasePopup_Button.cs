@@ -3,7 +3,7 @@ using static Pitchwright.Simulation.StoreManager;
 namespace Pitchwright.Game;
 
 /// <summary>The card of an extra or an investment; a click asks whether to buy it.</summary>
-public sealed class PurchasePopup_Button(PurchasePopup_Button.PopupTypes type) : PurchaseCard(PurchaseOf(type), groupsPrice: true)
+public sealed class PurchasePopup_Button(PurchasePopup_Button.PopupTypes type) : PurchaseCard(PurchaseOf(type))
 {
     public enum PopupTypes
     {

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Pitchwright.Game;
 
 /// <summary>Presents a sum of coins. The claim pays it, the balance counts up, and the stage clears; a second press clears it at once.</summary>
@@ -32,7 +30,7 @@ public sealed class RewardsPopUp : RewardStage
     {
         base.OnShow();
         (_isPaid, Claim.Term) = (false, ScriptTerms.RewardClaim);
-        Present(RewardArt.Coins, 256, "+" + GetRewardAmount().ToString(CultureInfo.InvariantCulture), GetRewardTitle());
+        Present(RewardArt.Coins, 256, "+" + Utils.GetFormattedCoins(GetRewardAmount()), GetRewardTitle());
     }
 
     private IEnumerator CountUp(int from, int to)

@@ -3,7 +3,7 @@ namespace Pitchwright.Game;
 public sealed partial class ScoutSpeedupPurchase_Popup
 {
     private readonly Avatar _scoutAvatar = new() { Size = new(96) };
-    private readonly CoinPrice _costText = new() { FontSize = Letter.Title, Grouped = false, Grow = 1 };
+    private readonly CoinPrice _costText = new() { FontSize = Letter.Title, Grow = 1 };
 
     protected override IReadOnlyList<Element> BuildCard() =>
     [

@@ -70,7 +70,7 @@ public sealed partial class JobsScreen_Panel : BasePanel
         }
 
         var price = StoreManager.GetBasePrice(StoreManager.PurchaseID.ChooseAnyClubMode);
-        var text = $"{ScriptLocalization.Chooseanyclubtext} {Utils.StringFormat(ScriptLocalization.JobsAnyClubPrice, $"{price:N0}")}";
+        var text = $"{ScriptLocalization.Chooseanyclubtext} {Utils.StringFormat(ScriptLocalization.JobsAnyClubPrice, Utils.GetFormattedCoins(price))}";
         PanelManager.Instance.Ask(new Question(ScriptLocalization.Chooseanyclub, text, OnChooseAnyClub)
         {
             YesTerm = ScriptTerms.PROCEED,

@@ -32,7 +32,7 @@ public sealed class PayFigures : Row
                 Children =
                 [
                     new Image { Sprite = Icons.Coin, Size = new(16), Tint = Theme.Coins },
-                    new Label { Text = $"{coins:N0}", FontSize = 18, Weight = FontWeight.Bold, Fit = true, SmallestFontSize = Letter.Small },
+                    new Label { Text = Utils.GetFormattedCoins(coins), FontSize = 18, Weight = FontWeight.Bold, Fit = true, SmallestFontSize = Letter.Small },
                 ],
             },
             new TermLabel(term) { FontSize = Letter.Small, Colour = Theme.Quiet, Fit = true, SmallestFontSize = 10 },

@@ -52,7 +52,7 @@ internal static class EventWords
 
     public static string Money(int amount) => Utils.GetFormattedCurrency(amount);
 
-    public static string Coins(int amount) => amount.ToString("N0", DataManager.DateCulture);
+    public static string Coins(int amount) => Utils.GetFormattedCoins(amount);
 
     public static string Price(StoreManager.PurchaseID id) => Coins(StoreManager.GetBasePrice(id));
 

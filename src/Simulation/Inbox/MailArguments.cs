@@ -14,6 +14,7 @@ internal static class MailArguments
     public static readonly MailArgument YourClubName = _ => MyClub?.ClubName ?? ScriptLocalization.PastClubs;
     public static readonly MailArgument FreeText = mail => mail._fixedString1 ?? "";
 
+    public static readonly MailArgument Coins1 = mail => Utils.GetFormattedCoins(mail._value1);
     public static readonly MailArgument Number1 = mail => Number(mail._value1);
     public static readonly MailArgument Number2 = mail => Number(mail._value2);
     public static readonly MailArgument Number3 = mail => Number(mail._value3);

@@ -352,7 +352,7 @@ internal static class MailKinds
             .While(IsForOwnClub).Left("Decline", MoneyDecisions.DeclineBillboard).Accept("Accept", MoneyDecisions.SellBillboard),
         [AdvertisingOfferIncrease] = From(Face.CommercialManager).Subject("EH_StadiumAdvertising").Says(RestOfSeason).Shows(SponsorOfValue1)
             .While(IsForOwnClub).Left("Decline", MoneyDecisions.DeclineBillboard).Accept("Accept", MoneyDecisions.SellBillboard),
-        [AdvertisingSpaceAvailable] = From(Face.CommercialManager).Subject("EH_StadiumAdvertising").Says(Number1).While(IsForOwnClub).Left("Decline")
+        [AdvertisingSpaceAvailable] = From(Face.CommercialManager).Subject("EH_StadiumAdvertising").Says(Coins1).While(IsForOwnClub).Left("Decline")
             .Accept("Accept", MoneyDecisions.BuyPush),
         [ScoreboardOrDigitalPartner] = From(Face.CommercialManager).Subject("EH_StadiumAdvertising").Says(BoardName1),
         [StadiumNamingRights] = From(Face.CommercialManager).Subject("EH_StadiumAdvertising").Says(),

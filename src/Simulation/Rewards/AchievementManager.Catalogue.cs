@@ -141,7 +141,7 @@ public sealed partial class AchievementManager
         Array.IndexOf(androidAchievementIDs, id) is var number and >= 0 ? (Achievement)number : Achievement.NumAchievements;
 
     private static string TextOf(Achievement achievement, string ending) =>
-        (uint)achievement < Count ? Localization.Text((achievement == Achievement.WinF2 ? Achievement.WinF1 : achievement) + ending) : achievement.ToString();
+        (uint)achievement < Count ? Localization.Text(achievement + ending) : achievement.ToString();
 
     private static (AchievementRewardType, float) Coins(int amount) => (AchievementRewardType.Coins, amount);
 

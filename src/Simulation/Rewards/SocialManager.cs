@@ -30,15 +30,16 @@ public sealed partial class SocialManager
     });
 
     /// <summary>The one share that stands for all networks: the screen, with a text if there is one, and the link.</summary>
-    public void ShareScreenshot(string? message = null, Action<bool>? callback = null) =>
-        ShareScreen(new ShareRequest(ShareRequest.Networks.Photos, message ?? "", Links.Game), callback);
-
-    public void FacebookShareScreenshot(Action<bool>? callback) => ShareScreen(new ShareRequest(ShareRequest.Networks.Friends), callback);
-
-    public void ShareTwitterScreenshot(Action<bool>? callback) => ShareScreen(new ShareRequest(ShareRequest.Networks.ShortPosts, Link: Links.Game), callback);
-
-    public void ShareInstagramScreenshot(string? message, Action<bool>? callback) =>
-        ShareScreen(new ShareRequest(ShareRequest.Networks.Photos, message ?? ""), callback);
+    public void ShareScreenshot(string? message = null, Action<bool>? callback = null)
+    {
+        ShareCallback = callback;
+        Screens.CaptureScreen(picture => Share(new ShareRequest(ShareRequest.Networks.Photos, message ?? "", Links.Game) { Picture = picture }, answer =>
+        {
+            AnswerPendingShare(answer);
+            if (!answer.Succeeded)
+                LogFailure(answer);
+        }));
+    }
 
     private static void FBInitCallback(ISocialKit kit)
     {
@@ -65,17 +66,6 @@ public sealed partial class SocialManager
             done(answer);
             Screens.ShowShared(answer);
         });
-    }
-
-    private void ShareScreen(ShareRequest request, Action<bool>? callback)
-    {
-        ShareCallback = callback;
-        Screens.CaptureScreen(picture => Share(request with { Picture = picture }, answer =>
-        {
-            AnswerPendingShare(answer);
-            if (!answer.Succeeded)
-                LogFailure(answer);
-        }));
     }
 
     private void AnswerPendingShare(ServiceAnswer answer)

@@ -47,6 +47,9 @@ public static partial class Utils
     public static string GetFormattedCurrency(int amount) =>
         ScriptLocalization.CurrencySymbol + amount.ToString("#,0", CultureInfo.InvariantCulture);
 
+    /// <summary>A sum of coins, its thousands set apart like those of money.</summary>
+    public static string GetFormattedCoins(int amount) => amount.ToString("#,0", CultureInfo.InvariantCulture);
+
     public static string GetFormattedPriceCurrency(float price) =>
         ScriptLocalization.CurrencySymbol + price.ToString("0.00", CultureInfo.CurrentCulture);
 

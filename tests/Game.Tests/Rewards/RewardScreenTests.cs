@@ -15,12 +15,12 @@ public sealed class RewardScreenTests
             RewardsList.Instance.NewReward(RewardType.MonthlyWage, delay: 0);
         });
         game.Picture("wage");
-        Assert.True(game.Shows("+1400"));
+        Assert.True(game.Shows("+1,400"));
 
         game.Stage.Turn(portrait: true);
         Reopen(game);
         game.Picture("wage");
-        Assert.True(game.Shows("+1400"));
+        Assert.True(game.Shows("+1,400"));
 
         game.Careers.SaveGame();
         game.Careers.FinishSaving();

@@ -5,7 +5,7 @@ internal static class StadiumTexts
 {
     public static string Count(int number) => number.ToString("#,0", System.Globalization.CultureInfo.CurrentCulture);
 
-    public static string Coins(int coins) => Utils.StringFormat(ScriptLocalization.BuildingCoins, Count(coins));
+    public static string Coins(int coins) => Utils.StringFormat(ScriptLocalization.BuildingCoins, Utils.GetFormattedCoins(coins));
 
     public static string Funds(Club club) =>
         Utils.StringFormat(ScriptLocalization.AvailableFundsAmount, Utils.GetFormattedCurrency(club._financeController.GetRemainingTransferBudget(true)));

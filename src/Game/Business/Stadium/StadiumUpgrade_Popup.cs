@@ -22,7 +22,7 @@ public sealed partial class StadiumUpgrade_Popup(Stadium_Panel parentPanel) : St
         _fanbaseIncrease.Value = $"{order.FanbaseIncrease}%";
         _timeText.Show(ScriptLocalization.NumDays, order.IsAllowed ? order.Days : null);
         _cost.Value = order is { IsAllowed: true, Cost: > 0 } ? Utils.GetFormattedCurrency(order.Cost) : ScriptLocalization.NotApplicable;
-        _price.Value = order.IsAllowed ? StadiumTexts.Count(order.CoinCost) : ScriptLocalization.NotApplicable;
+        _price.Value = order.IsAllowed ? Utils.GetFormattedCoins(order.CoinCost) : ScriptLocalization.NotApplicable;
         _upgradeBtn.Text = Utils.StringFormat(ScriptLocalization.UpgradeStadiumToLevel, tier);
         _upgradeBtn.Enabled = order.IsAllowed;
     }

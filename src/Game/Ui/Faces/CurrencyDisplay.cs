@@ -1,11 +1,9 @@
-using System.Globalization;
-
 namespace Pitchwright.Game;
 
 /// <summary>The player's coins, as many as he has just now.</summary>
 public sealed class CurrencyDisplay : Label
 {
-    public void UpdateText() => Text = (Career.User?.GetCoinBalance() ?? 0).ToString("#,0", CultureInfo.CurrentCulture);
+    public void UpdateText() => Text = Utils.GetFormattedCoins(Career.User?.GetCoinBalance() ?? 0);
 
     protected override void OnEnabled()
     {

@@ -49,9 +49,6 @@ public static class PhoneCallPopUp
             Ring(new SponsorCall(club, sponsor, type, weeklyOffer, term, remainingOffers));
     }
 
-    /// <summary>The first weekly fee that a club would offer for a loan.</summary>
-    public static int GetLoanFeeBaseOffer(Player player, Club club) => LoanCall.GetLoanFeeBaseOffer(player, club, out _, out _);
-
     /// <summary>While somebody else has the player's attention, the call waits on the line.</summary>
     private static void Ring(PhoneCall call)
     {
