@@ -121,7 +121,7 @@ public class Label : Element
     }
 
     private static bool Holds(Paragraph paragraph, float width, float height) =>
-        !paragraph.BreaksAWord && paragraph.Width <= width + 0.5f && paragraph.Height <= height + 0.5f;
+        !paragraph.BreaksAWord && paragraph.Width <= width + 0.01f && paragraph.Height <= height + 0.5f;
 
     private Paragraph Lay(float width, float size)
     {
