@@ -110,6 +110,7 @@ public class PressScreenTests
         game.Press(ScriptLocalization.PressConfPoints1Neg);
         Assert.True(squad.GetSquadMorale() < morale);
 
+        game.PlayUntil(() => match.Engine.IsActive);
         match.PlayUntil(() => match.Shown is HalfTimePanel);
         match.Stage.Run(90);
         game.Picture("half-time");

@@ -104,6 +104,8 @@ public class PressTests
 
         DateManager.Instance.SetDate(february[0]._matchDate);
         User.BoardConfidenceInYou = 20;
+        foreach (var player in club._squadController.GetPlayers())
+            player.Morale = 80;
         var question = Assert.Single(Enumerable.Range(0, 200).Select(_ => ChooseQuestion(february[0], club)).OfType<PressQuestion>());
         question.Answer(Response.Positive);
         var once = User.BoardConfidenceInYou;
