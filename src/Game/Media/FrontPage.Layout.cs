@@ -21,8 +21,8 @@ public sealed partial class FrontPage
             Wide(380, Photo()),
             Down(HeadlineOn(Newsprint.Ink, 196), Across(Down(SubHeading(), PaleQuote()), Wide(232, new PrintedTable(42))))),
         _ => Down(
-            HeadlineOn(Newsprint.Red, 136),
-            Across(Wide(290, Down(SubHeading(), PaleQuote())), Photo(), Wide(232, Down(new PrintedTable(29), Interview())))),
+            HeadlineOn(Newsprint.Red, 122),
+            Across(Wide(290, Down(SubHeading(), PaleQuote())), Photo(), Wide(250, new PrintedTable(54)))),
     };
 
     private Element Upright() => layout switch

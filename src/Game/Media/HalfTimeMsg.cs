@@ -12,7 +12,7 @@ public sealed class HalfTimeMsg(HalfTimeWord word) : GrowingCard
         Align = Align.Start,
         Children =
         [
-            new Avatar { Size = new(56), Corners = 28 }.Showing(Portrait.Of(word.Sender)),
+            new Avatar { Size = new(64), Corners = 32 }.Showing(Portrait.Of(word.Sender)),
             new Column
             {
                 Grow = 1,
@@ -31,7 +31,7 @@ public sealed class HalfTimeMsg(HalfTimeWord word) : GrowingCard
                             new Label { Text = Utils.GetRoleString(word.Sender.Position) ?? "", FontSize = Letter.Small, Colour = Theme.Quiet, Firm = true },
                         ],
                     },
-                    new Label { Text = word.Text, FontSize = Letter.Lead, Wrap = true },
+                    new Label { Text = word.Text, FontSize = Letter.Title, Wrap = true },
                 ],
             },
         ],

@@ -45,7 +45,7 @@ public sealed class PrintedTable : Column
             [
                 Figure($"{place}", 18, Newsprint.Grey, FontWeight.Regular, Letter.Small),
                 badge,
-                Title(club.ClubName, Letter.Body, club == MyClub ? FontWeight.Bold : FontWeight.Regular, Newsprint.Ink),
+                Title(club.ClubName, 13, club == MyClub ? FontWeight.Bold : FontWeight.Regular, Newsprint.Ink),
                 Figure($"{club._leagueInfo.played}", 18, Newsprint.Grey, FontWeight.Regular, Letter.Body),
                 Figure($"{club._leagueInfo.points}", 26, Newsprint.Ink, FontWeight.Bold, Letter.Body),
             ],

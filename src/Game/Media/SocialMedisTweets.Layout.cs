@@ -16,7 +16,7 @@ public sealed partial class SocialMedisTweets
             new Column
             {
                 Grow = 1,
-                Gap = 5,
+                Gap = Space.Row,
                 Children =
                 [
                     new Row
@@ -28,7 +28,7 @@ public sealed partial class SocialMedisTweets
                             new Label { Text = post.Name, Colour = Theme.Quiet, Fit = true, SmallestFontSize = 10 },
                         ],
                     },
-                    new Label { Runs = SetTweeTColours(post.Text), FontSize = Letter.Lead, Wrap = true },
+                    new Label { Runs = SetTweeTColours(post.Text), FontSize = 18, Wrap = true },
                     new Row
                     {
                         Gap = 6,

@@ -38,7 +38,7 @@ public class PressTests
             (player.Morale, player.Fitness) = (10, 10);
         }
         foreach (var match in FixtureManager.Instance.GetAllFixtures().Where(match => match._fixtureType == FixtureType.League && match.Involves(MyClub)).Take(8))
-            match._played = true;
+            (match._played, match._homeScore, match._awayScore) = match._homeTeam == MyClub ? (true, (byte)0, (byte)1) : (true, (byte)1, (byte)0);
         DateManager.Instance.SetDate(new DateTime(2019, 11, 1));
         foreach (var (ours, theirs) in new[] { (4, 0), (3, 2), (0, 0), (2, 2), (0, 1), (0, 3) })
         {
