@@ -19,6 +19,7 @@ public static class Program
         ["mail"] = MailRun.Run,
         ["match"] = MatchBench.Run,
         ["matchday"] = MatchDayBench.Run,
+        ["cloud"] = CloudBench.Run,
         ["coins"] = CoinsRun.Run,
         ["rewards"] = RewardsBench.Run,
         ["save"] = SaveBench.Run,

@@ -44,6 +44,8 @@ public sealed partial class HubScene
         new AchievementPanel { ID = ScreenID.Achievements },
 
         // The name editor
+        new EditorMain { ID = ScreenID.NameEditor },
+        new EditorImport(careers.Store.Folder),
 
         // The frame's own
         new MenuPanel { ID = ScreenID.Options },
@@ -80,6 +82,9 @@ public sealed partial class HubScene
         new SetTicketPricePopUp(),
         new SponsorshipContractPopUp(),
         new InvestmentPanel { ID = ScreenID.Investors },
+
+        // The name editor
+        new EditorExport(),
 
         // Faces and kits
         new CreateAvatar_Panel(),

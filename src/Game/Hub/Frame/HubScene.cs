@@ -24,6 +24,7 @@ public sealed partial class HubScene(Careers careers) : PanelScene
     [
         new(MainGroup) { m_playTransitionSound = true, m_panels = [.. MakeScreens()] },
         .. MakePopUps().Select(SharedPopUps.Alone),
+        SignInStep.Group(EditorMain.AfterSignIn),
         .. SharedPopUps.Groups(),
     ];
 

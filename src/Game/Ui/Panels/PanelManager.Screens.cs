@@ -50,6 +50,14 @@ public sealed partial class PanelManager
 
     public void DismissProcessingMessage() => Notify(notice => notice.DismissProcessingMessage());
 
+    /// <summary>Closes the notice of some work, and says in its place how that has ended.</summary>
+    public void EndProcessing(string title, string message) => Notify(notice =>
+    {
+        notice.DismissProcessingMessage();
+        notice.SetMessageText(title, message);
+        notice.BringIn();
+    });
+
     public void ShowFixtures() => Show(ScreenID.Fixtures);
 
     public void ShowClubOverviewPanel(Club editClub) =>
@@ -59,7 +67,7 @@ public sealed partial class PanelManager
 
     public void GoToHomeScreenPanel() => Show(ScreenID.Home);
 
-    public void GoToLoginPanel() => Open("LoginPanel", "Login Panel does not exist");
+    public void GoToLoginPanel() => Open<LoginPanel>();
 
     public void ShowAwardsPanel(bool immediate)
     {
