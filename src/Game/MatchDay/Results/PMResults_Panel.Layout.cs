@@ -23,11 +23,13 @@ public sealed partial class PMResults_Panel
         Line sides = Stage!.IsPortrait ? new Column() : new Row();
         (sides.Grow, sides.Gap, sides.Children) = (1, 12, [results, new PMLeagueTable_Panel { Grow = 1 }]);
         _continueButton = new PushButton { Term = ScriptTerms.Continue, Kind = ButtonKind.Filled, Active = false, Clicked = ContinuePressed };
-        return new Column
+        var page = new Column
         {
-            Padding = (Space.Page, Space.Card),
+            Grow = 1,
+            Padding = (Space.Page, Space.Row),
             Gap = 10,
             Children = [new TitleBar { Title = ScriptTerms.RESULTS }, sides, new MatchButtons(_continueButton) { Height = 50 }],
         };
+        return new Column { Children = [page, new NewsBar { newsType = NewsBar.NewsType.results }] };
     }
 }
