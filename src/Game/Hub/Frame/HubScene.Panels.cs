@@ -112,6 +112,7 @@ public sealed partial class HubScene
         new SeasonAwardsPanel(),
 
         // The newspaper
+        new Newspaper_Panel(),
 
         // Rewards
         new RewardsPopUp(),
