@@ -152,6 +152,24 @@ public class PressTests
         Assert.Contains(items, item => item.EndsWith("12,000 a week", StringComparison.Ordinal));
     }
 
+    [Fact]
+    public void In_July_the_bar_is_full_and_a_waiting_headline_outlasts_a_load()
+    {
+        var folder = Directory.CreateTempSubdirectory("pitchwright-press-");
+        var career = new UnseenCareer(folder.FullName, club: 43);
+        career.PlayUntil(new DateTime(2019, 7, 9));
+        Newspaper.SetPendingNewspaper(Kind.TeamWinsCups, 43, "E_1C", delay: 2);
+        var news = NewsItems.Transfers();
+        career.SaveAndLoad();
+        career.Careers.FinishSaving();
+        folder.Delete(recursive: true);
+
+        Assert.Contains(news, item => item.Contains(" from "));
+        Assert.Equal(news, NewsItems.Transfers());
+        Assert.Equal(2, User.PendingNewsDayIdx);
+        Assert.Equal(new NewsStory(Kind.TeamWinsCups, 43, "E_1C"), Newspaper.TakeHeadline() with { HeadlineRnd = 0 });
+    }
+
     private static void PickSide(SquadController squad)
     {
         squad.GetPlayers().Take(MatchSquad.Size).ToArray().CopyTo(squad.GetMatchDaySquad()._activePlayers, 0);
