@@ -37,7 +37,7 @@ public class PressTests
             player.InjurePlayer(1);
             (player.Morale, player.Fitness) = (10, 10);
         }
-        foreach (var match in FixtureManager.Instance.GetAllFixtures().Where(match => match._fixtureType == FixtureType.League && match.Involves(MyClub)).Take(8))
+        foreach (var match in FixtureManager.Instance.GetAllFixtures().Where(match => match._compID == Match._compID && match.Involves(MyClub)).Take(8))
             (match._played, match._homeScore, match._awayScore) = match._homeTeam == MyClub ? (true, (byte)0, (byte)1) : (true, (byte)1, (byte)0);
         DateManager.Instance.SetDate(new DateTime(2019, 11, 1));
         foreach (var (ours, theirs) in new[] { (4, 0), (3, 2), (0, 0), (2, 2), (0, 1), (0, 3) })
@@ -184,8 +184,13 @@ public class PressTests
         var match = new MatchView(
             new()
             {
-                _goals = ours, _shotsOnTarget = shots, _shotsOffTarget = shots / 5 * 5, _possession = shots,
-                _successfulPasses = shots, _failedPasses = 4, _redCards = shots % 3,
+                _goals = ours,
+                _shotsOnTarget = shots,
+                _shotsOffTarget = shots / 5 * 5,
+                _possession = shots,
+                _successfulPasses = shots,
+                _failedPasses = 4,
+                _redCards = shots % 3,
             },
             new() { _goals = theirs, _shotsOnTarget = 12, _shotsOffTarget = shots / 5 * 5, _possession = 12, _redCards = 1 });
         return
