@@ -41,6 +41,14 @@ public sealed partial class MailDisplay_Panel
         ];
     }
 
+    /// <summary>In the list's place it has a way back, and room for a larger hand.</summary>
+    public void TakeWholePage(Action back)
+    {
+        (_back.Clicked, _back.Active) = (back, true);
+        (_headerText.FontSize, _recipientText.FontSize, _body.FontSize, _signoffText.FontSize) = (24, 22, 22, 18);
+        (Gap, _cards.Gap, _cards.Padding) = (28, Space.Card, new(0, Space.Page, 0, 0));
+    }
+
     private static IEnumerable<Element> Comparison(IReadOnlyList<Player> own) =>
     [
         new Caption(own.Count > 0 ? ScriptTerms.MailOurPlayersThere : ScriptTerms.MailNobodyThere) { Padding = new(0, 6, 0, 0) },
