@@ -29,6 +29,16 @@ internal static class DealDecisions
             StaffTransferMarket.Instance.ClearPlayerBid(member);
     }
 
+    /// <summary>A bid that has been accepted since stands.</summary>
+    public static void GiveUpRefusedBid(Mail refusal)
+    {
+        var isOpen = refusal.GetPlayer() is { } player
+            ? TransferMarket.Instance.HasHadBidAccepted(player)
+            : refusal.GetStaff() is { } member && StaffTransferMarket.Instance.HasHadBidAccepted(member);
+        if (!isOpen)
+            EndBid(refusal);
+    }
+
     public static void BidAgain(Mail answer)
     {
         MailManager.Instance.DestroyMail(answer);

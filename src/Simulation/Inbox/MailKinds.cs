@@ -225,7 +225,7 @@ internal static class MailKinds
         [YourTransferOfferRejected3] = From(Face.PlayersManager).Shows(MailLayout.Player).Left("Reject", DealDecisions.EndBid)
             .Accept("Accept", DealDecisions.MeetTheirPrice),
         [YourTransferOfferAccepted] = From(Face.PlayersManager).Subject("EH_TransferOffer-{0}", PlayerName).Says(Money1).Shows(MailLayout.Player).Disposable(),
-        [YourTransferFailed] = From(Face.Board).Subject("EH_TransferOff-{0}", PersonName).Says(PlayerName).Shows(MailLayout.Player).Disposable(),
+        [YourTransferFailed] = From(Face.Board).Subject("EH_TransferOff-{0}", PersonName).Says(PlayerName).Shows(MailLayout.Player).Refusal(),
         [YourTransferCompleted] = From(Face.Board).Subject("EH_TransferCompleted-{0}", PlayerName).Says(PlayerName, Money1).Shows(MailLayout.Player)
             .Disposable(),
         [YourTransferBlocked] = From(Face.Board).Subject("EH_TransferBlocked-{0}", PersonName).Says().Shows(MailLayout.Person)
@@ -233,7 +233,7 @@ internal static class MailKinds
         [StaffOfferNo] = From(Face.Nobody).Subject("EH_Approachfor{0}", StaffName).Says(StaffName).Shows(MailLayout.Staff).Disposable(),
         [StaffOfferAccepted] = From(Face.StaffsClub).Subject("EH_Approachfor{0}", StaffName).Says(StaffName).Shows(MailLayout.Staff).Disposable(),
         [StaffTransferComplete] = From(Face.Board).Subject("EH_{0}Joinsas{1}", StaffName, Role).Says(StaffName).Shows(MailLayout.Staff).Disposable(),
-        [StaffTransferBlocked] = From(Face.Board).Subject("EH_{0}ContractDealOff", StaffName).Says(StaffName).Shows(MailLayout.Staff).Disposable(),
+        [StaffTransferBlocked] = From(Face.Board).Subject("EH_{0}ContractDealOff", StaffName).Says(StaffName).Shows(MailLayout.Staff).Refusal(),
         [StaffTransferFailed] = From(Face.Board).Subject("EH_{0}ContractDealOff", StaffName).Says(StaffName).Shows(MailLayout.Staff).Disposable(),
         [PlayerWantsDeal] = From(Face.Agent).Subject("EH_{0}ContractRequest", PersonName).Says().Shows(MailLayout.Person).While(IsAboutOwnPerson)
             .Opens("ViewProfile", DealDecisions.ViewPerson),
@@ -248,7 +248,7 @@ internal static class MailKinds
         [ContractRenewalNotInterested] = From(Face.Agent).Subject("EH_{0}ContractOffer", PersonName).Says().Shows(MailLayout.Player).Disposable(),
         [ContractRenewalProposeOffer] = From(Face.Agent).Shows(MailLayout.Person).While(IsAboutOwnPerson).Left("Reject", DealDecisions.RejectRenewal)
             .Accept("Accept", DealDecisions.AcceptRenewal),
-        [NewContractOfferRejected] = From(Face.Agent).Subject("EH_{0}ContractProposalRejected", PersonName).Says().Disposable(),
+        [NewContractOfferRejected] = From(Face.Agent).Subject("EH_{0}ContractProposalRejected", PersonName).Says().Refusal(),
         [NewContractOfferConfirmed] = From(Face.Board).Subject("EH_{0}ContractProposalAccepted", PersonName).Says(PersonName).Shows(MailLayout.Person)
             .Disposable(),
         [ContractOfferInterested] = From(Face.Agent).Subject("EH_{0}ContractOffer", PersonName).Says().Shows(MailLayout.Person)
