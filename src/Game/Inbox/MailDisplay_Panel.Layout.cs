@@ -12,7 +12,7 @@ public sealed partial class MailDisplay_Panel
     private readonly Label _recipientText = new() { FontSize = Letter.Lead };
     private readonly Label _body = new() { FontSize = Letter.Lead, LineHeight = 1.5f, Wrap = true };
     private readonly Label _signoffText = new() { Colour = Theme.Quiet };
-    private readonly Column _cards = new() { Gap = Space.Row, Padding = new(0, Space.Row, 0, 0) };
+    private readonly Column _cards = new() { Gap = Space.Row, Padding = new(0, Space.Tight, 0, 0) };
     private readonly ScrollView _page = new() { Grow = 1 };
     private readonly PushButton _squadReportBtn = new() { Term = ScriptTerms.View_Squad_Report, Icon = Icons.Pitch, Kind = ButtonKind.Quiet };
     private readonly PushButton _leftButton = new() { MinWidth = 130 };
@@ -20,7 +20,7 @@ public sealed partial class MailDisplay_Panel
 
     public MailDisplay_Panel()
     {
-        (Padding, Gap, Active) = (new(24, 20, 24, 20), 18, false);
+        (Padding, Gap, Active) = (new(24, 16, 24, 16), 12, false);
         _club.Children = [_badge];
         _page.Content = new Column { Gap = Space.Row, Children = [_recipientText, _body, _signoffText, _cards] };
         _squadReportBtn.Clicked = () => Screens.Show(ScreenID.SquadReport);
