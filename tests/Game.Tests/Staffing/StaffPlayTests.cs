@@ -76,7 +76,12 @@ public class StaffPlayTests
     private static Player SignYouth(HubGame game)
     {
         var youth = YouthManager.Instance.GetYouths()[0];
-        MyClub!._squadController.Hire(youth, 200, 0, 1, -1);
+        game.PlayUntil(() => !game.Careers.IsSaving && !PanelManager.Instance.Get<NotificationPopUp>()!.IsActive());
+        game.Stage.Run(60);
+        if (PanelManager.Instance.IsPopUpActive())
+            PressOnTop(game, "Okay");
+        Screens.ShowPlayer(youth);
+        PressOnTop(game, "Offer a contract");
         return youth;
     }
 
