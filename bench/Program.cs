@@ -17,6 +17,7 @@ public static class Program
         ["records"] = RecordsBench.Run,
         ["mail"] = MailRun.Run,
         ["match"] = MatchBench.Run,
+        ["matchday"] = MatchDayBench.Run,
         ["coins"] = CoinsRun.Run,
         ["rewards"] = RewardsBench.Run,
         ["save"] = SaveBench.Run,

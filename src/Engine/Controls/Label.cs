@@ -110,7 +110,7 @@ public class Label : Element
         return new Paragraph(Runs, new TextStyle(size, Weight, Wrap, lines, LineHeight), width);
     }
 
-    private static bool Holds(Paragraph paragraph, float width, float height) => paragraph.Width <= width + 0.5f && paragraph.Height <= height + 0.5f;
+    private static bool Holds(Paragraph paragraph, float width, float height) => paragraph.Width <= width + 0.01f && paragraph.Height <= height + 0.5f;
 
     private Paragraph Lay(float width, float size)
     {

@@ -19,6 +19,7 @@ public sealed class MatchDayScene : PanelScene
         var viewer = new HighlightViewer();
         viewer.Prepare(MatchKits.Today.Home, MatchKits.Today.Away);
         var match = new ActiveMatch_Panel(fixture, viewer, _sounds);
+        var homePreview = new SquadPreviewPanel { Role = SquadPreviewPanel.Home };
         return
         [
             new("Match")
@@ -26,7 +27,8 @@ public sealed class MatchDayScene : PanelScene
                 m_panels =
                 [
                     new TeamSelection_Panel(fixture) { m_startActive = true },
-                    new SquadPreviewPanel { Role = SquadPreviewPanel.Home },
+                    new TodaysFixturesPanel { Continue = homePreview.BringIn },
+                    homePreview,
                     new SquadPreviewPanel { Role = SquadPreviewPanel.Away },
                     match,
                     new MatchChangesPanel(match),

@@ -10,7 +10,7 @@ public static class MatchLooks
     }
 
     /// <summary>The name on the back of his shirt.</summary>
-    public static string ShirtName(this Player player) => player.PlayerName[(player.PlayerName.IndexOf(' ') + 1)..];
+    public static string ShirtName(this Player player) => player.PlayerName.Split(['.', ' '], 2)[^1].Trim() is { Length: > 0 } name ? name : player.PlayerName;
 
     public static float Mark(this Player player) => player._matchRating[0] / 100f;
 

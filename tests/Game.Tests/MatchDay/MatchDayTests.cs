@@ -67,12 +67,6 @@ public class MatchDayTests
         using var match = new MatchGame(FixtureType.Friendly);
         match.Enter();
         match.Game.PlayUntil(() => match.Engine.IsActive);
-        match.Live.ToggleHighlights();
-        match.Live.ToggleHighlights();
-        match.PlayUntil(() => match.Live.Find<GoalBanner>()!.Active || match.Shown != match.Live);
-        match.Stage.Run(20);
-        match.Game.Picture("goal");
-        (match.Shown as HalfTimePanel)?.OnResume();
         match.Game.Press(ScriptLocalization.MatchDaySkip);
         match.Enter();
         match.Game.Press(ScriptLocalization.MatchDaySummary);
@@ -152,6 +146,68 @@ public class MatchDayTests
             });
             return match.Engine.GetTeamStats(true).GetSpreadsheetOutput() + match.Engine.GetTeamStats(false).GetSpreadsheetOutput();
         }
+    }
+
+    [Fact]
+    public void A_goal_is_counted_when_its_clip_has_been_seen()
+    {
+        using var match = new MatchGame();
+        var viewer = match.Live.Find<HighlightViewer>()!;
+        match.Live.Highlights = viewer;
+        match.KickOff();
+        match.PlayUntil(() =>
+        {
+            (match.Shown as HalfTimePanel)?.OnResume();
+            return match.Engine._hGoals + match.Engine._aGoals > 0;
+        });
+        match.Stage.Run(100);
+        match.Game.Picture("clip");
+        Assert.True(viewer.IsPlaying && match.Engine.IsPaused);
+        Assert.Contains("0 - 0", match.Live.Standing);
+        match.PlayUntil(() => !viewer.IsPlaying);
+        match.Stage.Run(20);
+        match.Game.Picture("goal");
+        Assert.DoesNotContain("0 - 0", match.Live.Standing);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Killed_in_the_match_it_is_lost_and_after_the_results_it_stands(bool afterResults)
+    {
+        var copy = Directory.CreateTempSubdirectory("pitchwright-killed-").FullName;
+        Fixture played;
+        using (var match = new MatchGame())
+        {
+            played = match.Fixture;
+            match.KickOff();
+            if (afterResults)
+            {
+                match.Live.Skip_Pressed();
+                EndMatchPanel.Continue();
+                match.Game.WaitFor<PostMatchScene>();
+            }
+
+            match.Game.Careers.FinishSaving();
+            foreach (var file in Directory.GetFiles(match.Game.Folder, "*", SearchOption.AllDirectories))
+            {
+                var twin = Path.Combine(copy, Path.GetRelativePath(match.Game.Folder, file));
+                Directory.CreateDirectory(Path.GetDirectoryName(twin)!);
+                File.Copy(file, twin);
+            }
+        }
+
+        using var game = new PlayedGame(copy);
+        game.WaitFor<HubScene>();
+        var found = FixtureManager.Instance.GetAllFixtures().First(fixture => fixture._gameID == played._gameID);
+        if (afterResults)
+        {
+            Assert.Equal((true, played._homeScore, played._awayScore), (found._played, found._homeScore, found._awayScore));
+            return;
+        }
+
+        new Scheduler { Waits = false }.Run(GameController.Instance!.ProcessMatches(Today));
+        Assert.Same(MyClub, found.GetLoser());
     }
 
     [Fact]

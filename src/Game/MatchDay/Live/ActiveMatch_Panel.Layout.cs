@@ -76,6 +76,7 @@ public sealed partial class ActiveMatch_Panel
                     Align = Align.Centre,
                     Children =
                     [
+                        CompetitionBadge.Of(_fixture._compID, 20),
                         new Label { Text = MatchFacts.Occasion(_fixture), Grow = 1, FontSize = 13, Colour = Theme.Quiet },
                         new Label { Text = crowd, Grow = 1, FontSize = 13, Colour = Theme.Quiet, TextAlign = Align.End },
                     ],

@@ -22,7 +22,7 @@ public sealed class ChevronRow(bool home) : Element
     protected override void Draw(SKCanvas canvas, float width, float height)
     {
         var (reach, tall) = ((home ? 1 : -1) * width * 0.058f, Math.Min(height * 0.24f, 110));
-        var (colour, y) = (MatchKits.BarOf(home), height * 0.54f);
+        var (colour, y) = (MatchKits.BarOf(home), height / 2);
         for (var chevron = HasBase ? -1 : 0; chevron < Lit; chevron++)
         {
             var x = width * MiddleOf(chevron);

@@ -1,6 +1,6 @@
 namespace Pitchwright.Game;
 
-/// <summary>Says above a side's chevrons what it is doing.</summary>
+/// <summary>Says on a side's chevrons what it is doing.</summary>
 public sealed class DisplayArrow : Column
 {
     public enum DisplayEvent { Possession, Attacking, Shot, Save, Miss, Corner, FreeKick, PenaltyGiven, PenaltyTaken, Goal }
@@ -36,7 +36,7 @@ public sealed class DisplayArrow : Column
     {
         if (Looks.TryGetValue(displayEvent, out var look))
             (_eventText.Text, Background) = (Localization.Text(look.Term) + extraText, (Fill)Colour.Rgb(look.Colour));
-        (Place, Active) = (new(new(at, 0.46f), new(at, 0.46f), new(at, 0.5f)), true);
+        (Place, Active) = (new(new(at, 0.5f), new(at, 0.5f), new(at, 0.5f)), true);
     }
 
     public void Hide() => Active = false;

@@ -14,14 +14,18 @@ public sealed class EventColumn : Card
         Children = [_nothing, _window = new ScrollView { Grow = 1, Content = _entries }];
     }
 
-    public void Append(Element entry) => _entries.Add(entry);
+    public void Append(Element entry)
+    {
+        _nothing.Active = false;
+        _entries.Add(entry);
+    }
 
     protected override void OnLateFrame()
     {
         var shown = _entries.Children.Count(entry => entry.Active);
         if (shown == _shown)
             return;
-        (_shown, _nothing.Active) = (shown, false);
+        _shown = shown;
         _window.Position = Vector2.UnitY;
     }
 }

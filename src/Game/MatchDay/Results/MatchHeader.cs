@@ -17,7 +17,7 @@ public sealed class MatchHeader : Element
         var occasion = $"{MatchFacts.Occasion(fixture)}  ·  {DateText.Long(fixture._matchDate)}";
         Line facts = upright ? new Column() : new Row { Justify = Align.Fill };
         (facts.Firm, facts.Children) = (true, [Fact(occasion), Fact(crowd)]);
-        var score = new Column { Width = 200, Children = [_moment, _score] };
+        var score = new Column { Width = 200, Padding = (Space.Card, 0), Children = [_moment, _score] };
         var sides = new Row { Grow = 1, Align = Align.Centre, Children = [Side(fixture._homeTeam!, home: true), score, Side(fixture._awayTeam!, home: false)] };
         Children = [ground, new Column { Padding = (Space.Page, 10), Children = [sides, facts] }];
     }

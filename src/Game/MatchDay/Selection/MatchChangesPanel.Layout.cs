@@ -17,7 +17,7 @@ public sealed partial class MatchChangesPanel
         var upright = Stage!.IsPortrait;
         _allMarkers = [.. Enumerable.Range(0, LineUp.Places).Select(NewMarker)];
         _pitchDisplay = new(_allMarkers);
-        _title = new TitleBar { Title = ScriptTerms.MakeChanges, Back = Cancel, Aside = [new Pill { Children = [_remainingChangesText] }] };
+        _title = new TitleBar { Title = ScriptTerms.MatchDayChanges, Back = Cancel, Aside = [new Pill { Children = [_remainingChangesText] }] };
         _tactics = new(Changes, Refresh) { Columns = upright ? 4 : 2 };
         PlayStyle[] styles = [PlayStyle.Possession, PlayStyle.Direct, PlayStyle.LongBall, PlayStyle.Counter];
         _playstyle = _tactics.Offer(ScriptTerms.MatchDayStyle, [.. styles.Select(style => Utils.GetPlayingStyleString(style))], chosen => Changes.PlayStyle = styles[chosen]);

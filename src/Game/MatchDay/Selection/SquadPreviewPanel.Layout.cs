@@ -11,7 +11,7 @@ public sealed partial class SquadPreviewPanel
     private readonly Label _managerNameText = new() { FontSize = Letter.Title, Weight = FontWeight.Bold, Fit = true };
     private readonly Grid _subContainer = new() { Gap = Space.Tight };
     private readonly Card _sheet = new() { Padding = Space.Page, Gap = Space.Card, Firm = true };
-    private readonly PlayerSelectMarker[] _figures = [.. Enumerable.Range(0, MatchSquad.Size).Select(place => new PlayerSelectMarker(place))];
+    private readonly PlayerPreview[] _figures = [.. Enumerable.Range(0, MatchSquad.Size).Select(_ => new PlayerPreview { FaceSize = 62 })];
     private LineUpPitch _pitchDisplay = null!;
 
     protected override Element Build()

@@ -19,7 +19,7 @@ public sealed partial class SquadPreviewPanel : BasePanel
         (_teamNameText.Text, _managerNameText.Text, _leaguePositionText.Text) = (club.ClubName, manager?.Name ?? "", club.GetCurrentPositionString());
         _matchHistory.Show(club, FormLength);
         foreach (var (figure, player) in _figures.Zip(squad._activePlayers))
-            figure.SetPlayer(player!);
+            figure.SetPlayer(player!, MatchKits.Today.Home, MatchKits.Today.Away);
         _pitchDisplay.Show(squad.GetFormation(true));
         _subContainer.Children = [.. squad._reserves.Select(Substitute)];
     }

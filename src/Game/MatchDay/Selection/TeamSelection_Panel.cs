@@ -48,7 +48,7 @@ public sealed partial class TeamSelection_Panel(Fixture fixture) : BasePanel
 
         panels.Get<SquadPreviewPanel>(SquadPreviewPanel.Home)!.SetTeam(fixture._homeTeam!);
         panels.Get<SquadPreviewPanel>(SquadPreviewPanel.Away)!.SetTeam(fixture._awayTeam!);
-        panels.Get<SquadPreviewPanel>(SquadPreviewPanel.Home)!.BringIn();
+        PanelManager.Open<TodaysFixturesPanel>();
     }
 
     protected override void OnShow()

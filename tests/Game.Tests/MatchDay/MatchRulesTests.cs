@@ -1,0 +1,94 @@
+namespace Pitchwright.Game.Tests;
+
+/// <summary>The rules behind the match day's screens, in a world of real clubs.</summary>
+public class MatchRulesTests
+{
+    [Fact]
+    public void The_manager_judges_changes_by_their_cost_and_by_the_last_ones_made()
+    {
+        using var match = new MatchGame();
+        match.KickOff();
+        var changes = MatchGame.Panel<MatchChangesPanel>().Changes;
+        changes.Squad._manager!.Personality = 3;
+        changes.Reset();
+        (int From, int To, int Cost, string Thoughts)[] steps =
+        [
+            (12, 13, 0, ScriptTerms.ManagerThoughtsNoChanges),
+            (12, 2, 3, ScriptTerms.ManagerThoughtsChangesAcceptable),
+            (3, 13, 6, ScriptTerms.ManagerThoughtsCanAgree),
+            (14, 4, 9, ScriptTerms.ManagerThoughtsNotHappy),
+            (8, 9, 11, ScriptTerms.ManagerThoughtsTooMuchInterference),
+        ];
+        foreach (var (from, to, cost, thoughts) in steps)
+        {
+            changes.Move(from, to);
+            Assert.Equal((cost, thoughts), (changes.Cost, changes.Thoughts));
+        }
+
+        Assert.False(changes.ApplyChanges());
+        Assert.Equal(0, changes.Squad._stats._subsMade);
+
+        changes.Reset();
+        changes.Move(12, 2);
+        Assert.True(changes.ApplyChanges());
+        Assert.False(changes.CanMove(12, 2));
+        changes.Move(13, 3);
+        Assert.Equal((ScriptTerms.ManagerThoughtsCanAgree, 1, 3), (changes.Thoughts, changes.ChangesRemaining, match.Engine.GetMeddlingCost()));
+    }
+
+    [Fact]
+    public void However_players_are_moved_every_substitution_is_one_pair()
+    {
+        using var match = new MatchGame();
+        match.KickOff();
+        var (changes, dice) = (MatchGame.Panel<MatchChangesPanel>().Changes, new Rng(1));
+        changes.Reset();
+        for (var move = 0; move < 500; move++)
+        {
+            changes.Move(dice.Range(0, LineUp.Places), dice.Range(0, LineUp.Places));
+            foreach (var place in Enumerable.Range(0, LineUp.Places))
+            {
+                var (player, plays) = (changes.At(place)!, place < MatchSquad.Size);
+                var played = changes.Squad._activePlayers.Contains(player);
+                Assert.Equal((plays && !played, played && !plays), (changes.IsComingOn(player), changes.IsGoingOff(player)));
+            }
+        }
+    }
+
+    [Fact]
+    public void The_commentator_has_words_for_everything_and_holds_back_the_outcome()
+    {
+        using var game = new HubGame();
+        var (lines, players) = (new CommentaryLines(new Rng(1)), MyClub!._squadController.GetPlayers());
+        var (one, other) = (players[0], players[1]);
+        Assert.Equal([0.75f, 1.5f], lines.Shot(one, onTarget: false, MatchEngine.ShotType.Corner).Select(line => line.Delay));
+        Assert.Equal([0, 1f], lines.Goal(one, MatchEngine.ShotType.Penalty).Select(line => line.Delay));
+        Assert.Empty(lines.Foul(isPenalty: false, card: 0, one, other));
+
+        for (var turn = 0; turn < 400; turn++)
+        {
+            lines.lastCrosser = turn < 200 ? null : other;
+            CommentaryLine[] said =
+            [
+                .. Enum.GetValues<MatchEngine.ShotType>().SelectMany(type => lines.Shot(one, false, type).Concat(lines.Goal(one, type))),
+                .. lines.Foul(turn % 2 == 0, turn % 3, one, other),
+                .. Enum.GetValues<GamePlan>().Select(plan => lines.Plan(MyClub, plan, turn % 2 == 0)),
+                lines.Corner(one),
+                lines.Save(one, turn % 2 == 0),
+            ];
+            Assert.All(said, line => Assert.Matches("^[^{_]{4,}$", line.Text));
+        }
+    }
+
+    [Fact]
+    public void The_tables_turn_through_the_own_country_first()
+    {
+        using var game = new HubGame();
+        var (rotation, tiers) = (new LeagueRotation(Country.England, 3), CompetitionManager.Instance.GetLeagueCountForCountry(Country.England));
+        List<int> seen = [];
+        for (; rotation.currentCountry == Country.England; rotation.GetNextLeague())
+            seen.Add(rotation.currentTier);
+        Assert.Equal([.. Enumerable.Range(3, tiers - 2), 1, 2], seen);
+        Assert.Equal(1, rotation.currentTier);
+    }
+}
