@@ -13,11 +13,13 @@ public static class Program
         ["inbox"] = InboxBench.Run,
         ["lineups"] = LineUps.Measure,
         ["list"] = ListBench.Run,
+        ["press"] = PressBench.Run,
         ["play"] = PlayRun.Run,
         ["records"] = RecordsBench.Run,
         ["mail"] = MailRun.Run,
         ["match"] = MatchBench.Run,
         ["matchday"] = MatchDayBench.Run,
+        ["cloud"] = CloudBench.Run,
         ["coins"] = CoinsRun.Run,
         ["rewards"] = RewardsBench.Run,
         ["save"] = SaveBench.Run,
@@ -27,7 +29,9 @@ public static class Program
         ["stadium"] = StadiumBench.Run,
         ["staff"] = StaffMarketBench.Run,
         ["transfers"] = TransfersBench.Run,
+        ["tour"] = Tour.Run,
         ["table"] = TableBench.Run,
+        ["hub"] = HubBench.Run,
         ["talks"] = TalksBench.Run,
     };
 

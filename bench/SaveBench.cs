@@ -47,13 +47,13 @@ internal static class SaveBench
         }
     }
 
-    private static (Scheduler Scheduler, Careers Careers) Open(string folder)
+    internal static (Scheduler Scheduler, Careers Careers) Open(string folder)
     {
         var scheduler = new Scheduler { Waits = false };
         return (scheduler, new Careers(new SaveStore(folder), new Preferences(Path.Combine(folder, "preferences.json")), scheduler));
     }
 
-    private static void Finish((Scheduler Scheduler, Careers Careers) career, CareerLoad load)
+    internal static void Finish((Scheduler Scheduler, Careers Careers) career, CareerLoad load)
     {
         while (!load.IsDone)
             career.Scheduler.Step(1 / 60f);
@@ -61,14 +61,14 @@ internal static class SaveBench
             throw new InvalidOperationException(notice);
     }
 
-    private static double Time(Action action)
+    internal static double Time(Action action)
     {
         var clock = Stopwatch.StartNew();
         action();
         return clock.Elapsed.TotalMilliseconds;
     }
 
-    private static bool Say(string what, List<double> times, int goal)
+    internal static bool Say(string what, List<double> times, int goal)
     {
         Console.WriteLine($"{what}: first {times[0]:F0} ms, then {string.Join(", ", times.Skip(1).Select(time => $"{time:F0}"))} (goal {goal})");
         return times.Order().ElementAt(times.Count / 2) <= goal;

@@ -29,7 +29,7 @@ public static class Program
         try
         {
             using var folder = DataFolder.Open(arguments);
-            PlayCareers(window, folder.FullPath);
+            PlayCareers(window, folder.FullPath, SharedFolder.NamedIn(arguments));
             return 0;
         }
         catch (Exception error)
@@ -50,7 +50,7 @@ public static class Program
         }
     }
 
-    private static void PlayCareers(GameWindow window, string folder)
+    private static void PlayCareers(GameWindow window, string folder, string? sharedFolder)
     {
         if (Localization.Instance.LanguagesWithTexts.Count == 0)
             throw new PlayerException("The game's texts are missing. Please install the game again.");
@@ -58,7 +58,7 @@ public static class Program
         var stage = NewStage(window, new Preferences(Path.Combine(folder, PreferencesFile)), DesktopServices.Open(folder, window, TimeProvider.System));
         FailureNotice.Watch(stage);
         HintBox.Watch(stage);
-        GameStart.Open(stage, folder);
+        GameStart.Open(stage, folder, sharedFolder: sharedFolder);
         stage.Scenes.Load("Startup");
         WarmUp.Start(stage);
         Careers.Rehearse();

@@ -1,9 +1,8 @@
 namespace Pitchwright.Game;
 
-/// <summary>The home screen's tile for the club's money. It follows the books by itself, and leads to them.</summary>
-public sealed class FinancialSnapshotPanel : ClickArea
+/// <summary>The home screen's tile for the club's money.</summary>
+public sealed class FinancialSnapshotPanel : HomeTile
 {
-    private readonly Card _card = new() { Title = ScriptTerms.Finances, Gap = 2 };
     private readonly Label _balanceText = new() { FontSize = Letter.Headline, Weight = FontWeight.Bold, Grow = 1, Fit = true, SmallestFontSize = Letter.Lead };
     private readonly Label _financialHealthText = new() { Weight = FontWeight.Medium, Firm = true };
     private readonly FactRow _net = new(ScriptTerms.This_Season), _wageBudget = new(ScriptTerms.Wage_Budget_Left);
@@ -11,29 +10,19 @@ public sealed class FinancialSnapshotPanel : ClickArea
 
     public FinancialSnapshotPanel()
     {
-        Corners = Corner.Card;
-        _card.Children = [new Row { Gap = Space.Row, Children = [_balanceText, _financialHealthText] }, _net, _wageBudget, _transferBudget];
-        Children = [_card];
+        (Card.Title, Card.Gap, Card.Justify) = (ScriptTerms.Finances, 2, Align.Fill);
+        Card.Children = [new Row { Gap = Space.Row, Children = [_balanceText, _financialHealthText] }, _net, _wageBudget, _transferBudget];
     }
 
     public void RefreshPanel()
     {
         var books = MyClub?._financeController;
-        Listen(books?.FinancesUpdated, RefreshPanel);
-        Clicked = books is null ? null : () => Screens.Show(ScreenID.Finances);
         (_balanceText.Text, _balanceText.Colour) = Sum(books?.Balance, MoneyShades.OfRest);
         (_net.Value, _net.ValueColour) = Sum(books?.GetAnnualNet(), MoneyShades.OfResult);
         (_wageBudget.Value, _wageBudget.ValueColour) = Sum(books?.GetRemainingWageBudget(true), MoneyShades.OfRest);
         (_transferBudget.Value, _transferBudget.ValueColour) = Sum(books?.GetRemainingTransferBudget(true), MoneyShades.OfRest);
         _financialHealthText.Text = books?.GetFinancialHealthString() ?? ScriptLocalization.NotApplicable;
         _financialHealthText.Colour = books is null ? Theme.Faint : MoneyShades.OfHealth(books);
-    }
-
-    protected override void OnEnabled()
-    {
-        base.OnEnabled();
-        Listen(DateManager.Instance.DateChanged, RefreshPanel);
-        RefreshPanel();
     }
 
     private static (string, Colour) Sum(int? amount, Func<long, Colour> shade) =>

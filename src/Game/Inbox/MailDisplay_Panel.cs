@@ -5,12 +5,12 @@ namespace Pitchwright.Game;
 /// <summary>The reader: one mail as a letter, with its buttons in sight. Only they decide anything.</summary>
 public sealed partial class MailDisplay_Panel : Column
 {
-    /// <summary>The second half of a double click must not answer the mail that the first has brought up.</summary>
-    private const float PauseAfterDecision = 0.4f;
+    /// <summary>The second half of a double click must not answer the mail that the first has brought up: by a decision, a row or the advance.</summary>
+    private const float SecondsBeforeAnswer = 0.4f;
 
     private Mail? _mail;
     private MailLetter? _letter;
-    private bool _hasJustDecided;
+    private double _answersFrom;
 
     /// <summary>Hears of a mail that has been answered, deleted or put away.</summary>
     public Action<Mail>? Decided { get; set; }
@@ -49,7 +49,7 @@ public sealed partial class MailDisplay_Panel : Column
         SetButtons(letter);
     }
 
-    protected override void OnEnabled() => EndPauseSoon();
+    protected override void OnEnabled() => PauseAnswers();
 
     private static List<TextRun> WithBoldSums(string text) =>
     [
@@ -93,17 +93,12 @@ public sealed partial class MailDisplay_Panel : Column
 
     private void Press(Func<Mail, MailEnding> decide)
     {
-        if (_mail is not { } mail || _hasJustDecided || decide(mail) == MailEnding.Stay)
+        if (_mail is not { } mail || Stage!.Clock.RealTime < _answersFrom || decide(mail) == MailEnding.Stay)
             return;
 
-        _hasJustDecided = true;
+        PauseAnswers();
         Decided?.Invoke(mail);
-        EndPauseSoon();
     }
 
-    private void EndPauseSoon()
-    {
-        if (_hasJustDecided && IsLive)
-            Invoke(() => _hasJustDecided = false, PauseAfterDecision);
-    }
+    private void PauseAnswers() => _answersFrom = Stage!.Clock.RealTime + SecondsBeforeAnswer;
 }

@@ -38,9 +38,19 @@ public sealed partial class NewGame_Panel : BasePanel
 
     protected override void OnShow()
     {
+        Listen(CloudServiceManager.Instance.FolderChanged, LookIntoFolder);
         settingsPanel.InitialiseSettings();
         ShowCountry(settingsPanel.GetSetPrefferedCountry());
         ShowWhetherComplete();
+    }
+
+    /// <summary>A career may be waiting there.</summary>
+    private void LookIntoFolder()
+    {
+        if (CloudServiceManager.Instance.Folder is null)
+            return;
+        settingsPanel.KeepAudio();
+        Stage!.Scenes.Load((int)SceneID.Startup);
     }
 
     private void ShowWhetherComplete() => continueBtn.Enabled = Fields.All(field => field.Value is not null);

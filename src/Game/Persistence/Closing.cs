@@ -40,7 +40,7 @@ public sealed class Closing(Stage stage, Careers careers)
         }
         finally
         {
-            _isUnderWay = false;
+            (_isUnderWay, stage.Root.Reachable) = (false, true);
         }
     }
 
@@ -54,6 +54,8 @@ public sealed class Closing(Stage stage, Careers careers)
     /// <summary>If the save fails the window stays, so that the player can read why; closing it again on the same day ends the game.</summary>
     private IEnumerator SaveAndEnd()
     {
+        // What the player did while the save is written would be lost.
+        stage.Root.Reachable = false;
         if (Controller is { IsInMatch: false } controller && careers.IsWorthSaving)
         {
             if (ForcedLoss.Names(controller._todaysFixture))

@@ -3,13 +3,20 @@ namespace Pitchwright.Game;
 /// <summary>The services outside the game, as a desktop gives them.</summary>
 public static class DesktopServices
 {
-    /// <summary>Whatever they keep lies in the data folder.</summary>
-    public static OutsideServices Open(string folder, Device device, TimeProvider clock) => new()
+    /// <summary>Whatever they keep lies in the data folder, or in the one that the player's computers share.</summary>
+    public static OutsideServices Open(string folder, Device device, TimeProvider clock)
     {
-        Clock = clock,
-        Achievements = new AchievementBook(Path.Combine(folder, AchievementBook.FileName)),
-        Sharing = new DesktopSharing(Path.Combine(folder, DesktopSharing.FolderName), device, clock),
-    };
+        var shared = new SharedFolder(folder);
+        return new()
+        {
+            Clock = clock,
+            Achievements = new AchievementBook(Path.Combine(folder, AchievementBook.FileName)),
+            Sharing = new DesktopSharing(Path.Combine(folder, DesktopSharing.FolderName), device, clock),
+            CloudFiles = shared,
+            Reachability = shared,
+            Accounts = new FolderAccounts(shared),
+        };
+    }
 
     /// <summary>What has to be begun once in a run. A service that fails at it stays away, and the game goes on.</summary>
     public static void Start(Stage stage)

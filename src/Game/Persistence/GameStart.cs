@@ -4,7 +4,7 @@ namespace Pitchwright.Game;
 public static class GameStart
 {
     /// <summary>Opens the careers of a data folder. The first scene follows with <c>stage.Scenes.Load("Startup")</c>.</summary>
-    public static Careers Open(Stage stage, string folder, string? firstWorld = null)
+    public static Careers Open(Stage stage, string folder, string? firstWorld = null, string? sharedFolder = null)
     {
         var careers = new Careers(new SaveStore(folder), stage.Preferences, stage.Scheduler, firstWorld)
         {
@@ -12,6 +12,7 @@ public static class GameStart
             Warn = (title, text) => WarningPopUpList.Instance.NewWarning(title, text, avatar: -1, isPlayer: false, offerTierUpgrade: false),
         };
         DesktopServices.Start(stage);
+        CloudServiceManager.Instance = new CloudServiceManager(stage.Services, stage.Preferences, sharedFolder);
         var closing = new Closing(stage, careers);
         (stage.Device.AskedToQuit, stage.Device.OrderedToQuit) = (closing.Ask, closing.Order);
         LanguageChoice.SetupLanguage(stage.Preferences, SystemLocale.Current);

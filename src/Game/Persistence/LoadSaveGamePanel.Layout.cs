@@ -1,9 +1,9 @@
+using static Pitchwright.Game.SaveLooks;
+
 namespace Pitchwright.Game;
 
 public sealed partial class LoadSaveGamePanel
 {
-    private static readonly Fill Solid = Fill.Down(Colour.Rgb(0x19253B), Colour.Rgb(0x111A2B));
-
     private readonly Floodlights _night = new();
     private readonly Column _page = new() { Place = Place.Bottom, Padding = (32, 28), Gap = Space.Card };
 
@@ -30,6 +30,9 @@ public sealed partial class LoadSaveGamePanel
         ],
     };
 
+    /// <summary>Where nothing was ever saved, only the shared folder is worth another look, and its slate offers that.</summary>
+    private bool OffersLookAgain => _notice is not null || _latest is null && CloudServiceManager.Instance.Folder is null;
+
     private IReadOnlyList<Element> Contents()
     {
         if (_latest?.Manifest is { Color1.Length: > 0 } career)
@@ -37,10 +40,19 @@ public sealed partial class LoadSaveGamePanel
         var middle = new Column { Gap = Space.Card, Children = [.. _notice is null ? [] : new[] { Notice(_notice) }, .. _latest is null ? [] : new[] { Latest(_latest) }] };
         var earlier = new Column { Gap = Space.Card, Children = _earlier.Count > 0 ? [EarlierSaves()] : [] };
         var others = OtherWays();
+        if (CloudServiceManager.Instance.Folder is not null)
+            PlaceSlate(_latest is null ? middle : earlier);
         if (Stage!.IsPortrait)
             return [middle, earlier, others];
         (earlier.Width, middle.Width, others.Width) = (310, 568, 310);
         return [new Row { Gap = Space.Card, Align = Align.End, Justify = Align.Centre, Children = [earlier, middle, others] }];
+    }
+
+    /// <summary>It stands above the earlier saves; on a computer without any save it is what the player came for.</summary>
+    private void PlaceSlate(Column column)
+    {
+        var slate = new CloudSlate(_store, _latest) { LoadChosen = copy => CopyChosen?.Invoke(copy), EnableButtons = usable => _page.Interactable = usable };
+        column.Insert(_latest is null ? column.Children.Count : 0, slate);
     }
 
     private Card EarlierSaves() => new() { Title = ScriptTerms.EarlierSaves, Background = Solid, Gap = 0, Children = [.. _earlier.Select(Earlier)] };
@@ -51,7 +63,7 @@ public sealed partial class LoadSaveGamePanel
         Children =
         [
             Way(Icons.Plus, ScriptTerms.NewCareer, () => NewGameChosen?.Invoke()),
-            .. _latest is null || _notice is not null ? [Way(Icons.Search, ScriptTerms.LookAgain, () => LookAgainChosen?.Invoke())] : Array.Empty<Element>(),
+            .. OffersLookAgain ? [Way(Icons.Search, ScriptTerms.LookAgain, () => LookAgainChosen?.Invoke())] : Array.Empty<Element>(),
             Way(Icons.Settings, ScriptTerms.Settings, PanelManager.Open<SettingsPanel>),
             Way(Icons.Exit, ScriptTerms.Quit_Game, () => Stage!.Device.Quit()),
         ],
@@ -96,7 +108,7 @@ public sealed partial class LoadSaveGamePanel
         Gap = Space.Page,
         Align = Align.Centre,
         Corners = Corner.Card,
-        Background = Fill.Across(Colour.Lerp(ColourOf(slot), Theme.Page, 0.25f), Colour.Lerp(ColourOf(slot), Theme.Page, 0.95f)),
+        Background = Glow(slot),
         Border = Colour.White.WithAlpha(0.26f),
         Children =
         [
@@ -145,18 +157,4 @@ public sealed partial class LoadSaveGamePanel
     };
 
     private static string Under(SaveSlot slot) => string.Join(" · ", new[] { slot.Manifest?.Manager, SavedAt(slot) }.Where(text => !string.IsNullOrEmpty(text)));
-
-    private static string NameOf(SaveSlot slot) => slot.Manifest is { Club.Length: > 0 } manifest ? manifest.Club : ScriptLocalization.WithoutClub;
-
-    private static Image Badge(SaveSlot slot, float height) => new()
-    {
-        Size = new(height * 0.91f, height),
-        Sprite = slot.Manifest is { Badge: >= 0 } career
-            ? AvatarManager.Instance.Badge(career.Badge, Utils.HexToColor(career.Color1), Utils.HexToColor(career.Color2))
-            : AvatarManager.Instance.NoBadge(),
-    };
-
-    private static Colour ColourOf(SaveSlot slot) => slot.Manifest is { Color1.Length: > 0 } career
-        ? ClubTheme.Of(Utils.HexToColor(career.Color1), Utils.HexToColor(career.Color2))
-        : Theme.Accent;
 }

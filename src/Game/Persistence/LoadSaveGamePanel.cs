@@ -1,15 +1,18 @@
 namespace Pitchwright.Game;
 
-/// <summary>The choice at the start: go on with the newest save, go back to an earlier one, or begin anew.</summary>
+/// <summary>The choice at the start: go on with the newest save, go back to an earlier one, take the shared folder's, or begin anew.</summary>
 public sealed partial class LoadSaveGamePanel : BasePanel
 {
+    private readonly SaveStore _store;
     private SaveSlot? _latest;
     private IReadOnlyList<SaveSlot> _earlier = [];
     private string? _notice;
 
-    public LoadSaveGamePanel() => m_allowBackOnEsc = false;
+    public LoadSaveGamePanel(SaveStore store) => (_store, m_allowBackOnEsc) = (store, false);
 
     public Action<SaveSlot>? LoadChosen { get; set; }
+
+    public Action<CloudCopy>? CopyChosen { get; set; }
 
     public Action? NewGameChosen { get; set; }
 
@@ -23,24 +26,14 @@ public sealed partial class LoadSaveGamePanel : BasePanel
     }
 
     /// <summary>Also after the settings, where the language may have changed.</summary>
-    protected override void OnShow() => _page.Children = Contents();
+    protected override void OnShow() => Refresh();
+
+    /// <summary>Sets the screen up afresh, and looks into the shared folder again.</summary>
+    public void Refresh() => (_page.Children, _page.Interactable) = (Contents(), true);
 
     public void OnLoadLocalSave()
     {
         if (_latest is not null)
             LoadChosen?.Invoke(_latest);
-    }
-
-    private static string DateOf(SaveSlot slot) => slot.GameDate is { } date ? DateText.Day(date) : "";
-
-    private static string SavedAt(SaveSlot slot)
-    {
-        var time = DateText.Time(slot.SavedAt);
-        return (DateTime.Today - slot.SavedAt.Date).Days switch
-        {
-            0 => Utils.StringFormat(ScriptLocalization.SavedToday, time),
-            1 => Utils.StringFormat(ScriptLocalization.SavedYesterday, time),
-            _ => Utils.StringFormat(ScriptLocalization.SavedOn, DateText.Short(slot.SavedAt)),
-        };
     }
 }

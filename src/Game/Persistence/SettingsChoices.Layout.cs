@@ -37,7 +37,11 @@ public sealed partial class SettingsChoices
         [
             new Card { Title = ScriptTerms.Game_Language, Children = [Tiles(LanguageToggles, columns)] },
             new Card { Title = ScriptTerms.Preferred_Country, Active = OffersCountries, Children = [Tiles(PrefferedCountryToggles, columns), .. note] },
-            new Card { Title = ScriptTerms.Audio, Children = [audioToggle] },
+            new Row
+            {
+                Gap = Gap,
+                Children = [new Card { Title = ScriptTerms.Audio, Width = 190, Children = [audioToggle] }, new SharedFolderCard { Grow = 1 }],
+            },
         ];
         return null;
     }

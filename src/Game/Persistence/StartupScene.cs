@@ -4,14 +4,22 @@ namespace Pitchwright.Game;
 public sealed partial class StartupScene(Careers careers) : PanelScene
 {
     private const float ShortestSplash = 0.5f;
+    private const float LongestWaitForFolder = 2;
 
-    private readonly LoadSaveGamePanel _choice = new();
+    private readonly LoadSaveGamePanel _choice = new(careers.Store);
+    private readonly SettingsPanel _settings = new() { HasCareer = false };
     private readonly StartNewGameWarning _newGameWarning = new();
     private readonly CorruptData _corruptData = new();
+    private bool _hasOfferedSignIn;
+
+    private static CloudServiceManager Cloud => CloudServiceManager.Instance;
 
     protected override IEnumerable<PanelGroup> MakeGroups() =>
     [
-        new("Start") { m_panels = [_choice, new SettingsPanel { HasCareer = false }] },
+        new("Start") { m_panels = [_choice, _settings] },
+        SignInStep.Group(_choice.Refresh),
+        SharedPopUps.Alone(new SharedFolderPopUp()),
+        SharedPopUps.Alone(new CompareSavesPopUp()),
         new("NewGamePopUp") { m_panels = [_newGameWarning] },
         new("CorruptDataPopUp") { m_panels = [_corruptData] },
     ];
@@ -20,29 +28,48 @@ public sealed partial class StartupScene(Careers careers) : PanelScene
     {
         Orientation.Restore();
         _choice.LoadChosen = slot => Start(Load(careers.LoadGame(slot)));
+        _choice.CopyChosen = copy => Start(Load(careers.LoadCopy(Cloud.Saves, copy)));
         _choice.NewGameChosen = AskForNewGame;
         _choice.LookAgainChosen = () => Start(Begin());
         _newGameWarning.Confirmed = StartNewGame;
         _corruptData.RestartPressed = () => Start(Begin());
+        Listen(Cloud.FolderChanged, BeginWithOtherFolder);
         Start(Begin());
     }
 
-    /// <summary>Shows the saves there are. Where nothing was ever saved, a new game begins by itself.</summary>
+    private void BeginWithOtherFolder()
+    {
+        _hasOfferedSignIn = false;
+        _settings.Dismiss();
+        Start(Begin());
+    }
+
+    /// <summary>Shows the saves there are. Where nothing was ever saved and no folder is shared, or after a restart, a new game begins by itself.</summary>
     private IEnumerator Begin()
     {
         ShowSplash();
         var start = Stage!.Clock.RealTime;
+        var folder = Cloud.StartupUseCloud();
         var check = careers.CheckNewest();
         yield return Wait.For(check);
-        if (careers.IsFirstStart)
+        if (careers.IsRestarted || careers.IsFirstStart && Cloud.Folder is null)
         {
             yield return Load(careers.NewGame());
             yield break;
         }
 
-        while (Stage.Clock.RealTime < start + ShortestSplash)
+        while (Stage.Clock.RealTime < start + (folder.IsCompleted ? ShortestSplash : LongestWaitForFolder))
             yield return null;
         ShowChoice(careers.Session?.GameController?.Failure is null ? check.Result : ScriptLocalization.DayFailed);
+        OfferSignIn();
+    }
+
+    private void OfferSignIn()
+    {
+        if (_hasOfferedSignIn || !Cloud.IsCloudAvailable || LoginPanel.ShouldBypass)
+            return;
+        _hasOfferedSignIn = true;
+        Panels.GoToLoginPanel();
     }
 
     private void ShowSplash()
@@ -80,6 +107,11 @@ public sealed partial class StartupScene(Careers careers) : PanelScene
             yield return null;
         }
 
+        if (load is { Session: null, IsCopy: true })
+        {
+            ShowChoice(load.Notice);
+            yield break;
+        }
         if (load.Session is null)
         {
             ShowChoice(null);

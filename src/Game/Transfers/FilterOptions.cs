@@ -63,6 +63,7 @@ internal static class FilterOptions
 
     public static readonly (string, StaffType)[] Roles =
     [
+        (ScriptTerms.All, StaffType.Max),
         (ScriptTerms.Manager, StaffType.Manager), (ScriptTerms.Assistant_Manager, StaffType.AssistantManager), (ScriptTerms.Head_Coach, StaffType.Coach),
         (ScriptTerms.Physiotherapist, StaffType.Physiotherapist), (ScriptTerms.Academy_Manager, StaffType.AcademyManager),
         (ScriptTerms.Head_Scout, StaffType.Scout), (ScriptTerms.Commercial_Manager, StaffType.CommercialManager),

@@ -1,16 +1,30 @@
 namespace Pitchwright.Platform;
 
-/// <summary>Accounts that a player can sign in with. As it stands: not available.</summary>
+/// <summary>Accounts that a player can sign in with. A refusal is a <see cref="CloudException"/>. Unless one is given: not available.</summary>
 public interface IAccounts
 {
-    bool IsAvailable => false;
+    /// <summary>The other services by which somebody can prove who he is.</summary>
+    IReadOnlyDictionary<SignInType, ISignInClient> Clients => new Dictionary<SignInType, ISignInClient>();
 
-    /// <summary>The number of the player who is signed in.</summary>
-    string? UserId => null;
+    /// <summary>Whether it can write to an address, to verify it or to reset a password.</summary>
+    bool SendsMails => false;
 
-    Task<ServiceAnswer> SignIn(string mail, string password) => ServiceAnswer.NotAvailable;
+    Task<Account> SignIn(string mail, string password) => CloudException.NotAvailable<Account>();
 
-    Task<ServiceAnswer> Create(string mail, string password) => ServiceAnswer.NotAvailable;
+    Task<Account> SignIn(SignInType type, Credential credential) => CloudException.NotAvailable<Account>();
 
-    Task<ServiceAnswer> ResetPassword(string mail) => ServiceAnswer.NotAvailable;
+    Task<Account> Create(string mail, string password) => CloudException.NotAvailable<Account>();
+
+    /// <summary>Whether an account of an earlier run is still there.</summary>
+    Task<bool> Knows(string userId) => Task.FromResult(false);
+
+    Task ResetPassword(string mail) => CloudException.NotAvailable<bool>();
+
+    Task SendVerification(Account account) => CloudException.NotAvailable<bool>();
 }
+
+/// <summary>Somebody who has signed in. The id names his folders.</summary>
+public sealed record Account(string UserId, string DisplayName);
+
+/// <summary>How somebody signed in. The numbers are kept in the preferences.</summary>
+public enum SignInType { None, Email, FirstNetwork, SecondNetwork, WebProvider }

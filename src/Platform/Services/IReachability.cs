@@ -1,7 +1,8 @@
 namespace Pitchwright.Platform;
 
-/// <summary>Whether the outside services can be reached. As it stands: not available.</summary>
+/// <summary>Whether the files of the cloud can be reached. Unless one is given: not available.</summary>
 public interface IReachability
 {
-    bool IsOnline => false;
+    /// <summary>Ends well, or with a <see cref="CloudException"/> that says why not.</summary>
+    Task Probe() => CloudException.NotAvailable<bool>();
 }

@@ -46,11 +46,7 @@ public sealed partial class FinanceController
 
     public int GetStadiumAdvertiser(int slot) => slot < AdvertisingSlots ? _stadiumAdvertisingIds[slot] : Sponsor.None;
 
-    public int GetStadiumAdvertiser(PremiumAdvertisingType type) => GetStadiumAdvertiser(SlotOf(type));
-
     public int GetStadiumAdvertiserRevenue(int slot) => slot < AdvertisingSlots ? _stadiumAdvertisingRevenue[slot] : 0;
-
-    public int GetStadiumAdvertiserRevenue(PremiumAdvertisingType type) => GetStadiumAdvertiserRevenue(SlotOf(type));
 
     public int GetPremiumStadiumAdvertiser(PremiumAdvertisingType type) => _stadiumAdvertisingIds[SlotOf(type)];
 

@@ -3,8 +3,6 @@ namespace Pitchwright.Simulation;
 /// <summary>What competitions are called: by the game, and by the player.</summary>
 public sealed partial class CompetitionManager
 {
-    private const string NamesFile = "CompetitionNamesBinary.txt";
-
     /// <summary>The competitions that can be renamed, each at the place of its name in the player's profile.</summary>
     private static readonly string[] s_renameable = GetRenameable();
 
@@ -68,16 +66,6 @@ public sealed partial class CompetitionManager
         }
 
         return writer.ToArray();
-    }
-
-    /// <summary>Takes over a list of names: all of it or, when it is damaged, nothing.</summary>
-    public void DeserializeCompetitionNames(byte[] data)
-    {
-        var names = new List<(string Id, string Name)>();
-        for (var reader = new RecordReader(data, NamesFile); !reader.AtEnd;)
-            names.Add((reader.ReadText(), reader.ReadText()));
-        foreach (var (id, name) in names)
-            SetCompetitionName(id, name);
     }
 
     /// <summary>Both continental cups, then country by country the leagues from the top and the cups.</summary>

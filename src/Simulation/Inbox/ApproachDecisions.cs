@@ -7,8 +7,6 @@ namespace Pitchwright.Simulation;
 /// </summary>
 internal static class ApproachDecisions
 {
-    private const int UsualSigningOnFee = -1;
-
     /// <summary>He goes if they pay enough.</summary>
     public static void Grant(Mail approach)
     {
@@ -49,7 +47,7 @@ internal static class ApproachDecisions
     {
         var member = demand.GetStaff()!;
         member.Wage = demand._value3;
-        member.ExtendContract(demand._value4, UsualSigningOnFee);
+        member.ExtendContract(demand._value4, SaleDecisions.UsualSigningOnFee);
         MoraleManager.Instance.AdjustSTaffMorale(member, 30);
     }
 
@@ -80,7 +78,8 @@ internal static class ApproachDecisions
     private static void Move(Mail approach)
     {
         var member = approach.GetStaff()!;
-        approach.GetClub()!._staffController.Hire(member, approach._value2, approach._value1, SaleDecisions.DrawTerm(member), UsualSigningOnFee);
+        var term = SaleDecisions.DrawTerm(member);
+        approach.GetClub()!._staffController.Hire(member, approach._value2, approach._value1, term, SaleDecisions.UsualSigningOnFee);
     }
 
     private static void FollowUp(Mail approach, MailType type, string sender, int expiry, int action, int delay = 1) =>

@@ -5,8 +5,6 @@ namespace Pitchwright.Simulation;
 /// <summary>The answers to mails about the user's own bids, about contracts and about loans.</summary>
 internal static class DealDecisions
 {
-    private const int UsualSigningOnFee = -1;
-
     public static void ViewPerson(Mail mail)
     {
         if (mail.GetPlayer() is { } player)
@@ -31,6 +29,16 @@ internal static class DealDecisions
             StaffTransferMarket.Instance.ClearPlayerBid(member);
     }
 
+    /// <summary>A bid that has been accepted since stands.</summary>
+    public static void GiveUpRefusedBid(Mail refusal)
+    {
+        var isOpen = refusal.GetPlayer() is { } player
+            ? TransferMarket.Instance.HasHadBidAccepted(player)
+            : refusal.GetStaff() is { } member && StaffTransferMarket.Instance.HasHadBidAccepted(member);
+        if (!isOpen)
+            EndBid(refusal);
+    }
+
     public static void BidAgain(Mail answer)
     {
         MailManager.Instance.DestroyMail(answer);
@@ -49,9 +57,9 @@ internal static class DealDecisions
     public static void AcceptRenewal(Mail proposal)
     {
         if (proposal.GetPlayer() is { } player)
-            StaffRenewContractPopUp.AcceptContractOffer(player, proposal._value1, proposal._value2, UsualSigningOnFee);
+            StaffRenewContractPopUp.AcceptContractOffer(player, proposal._value1, proposal._value2, SaleDecisions.UsualSigningOnFee);
         else
-            StaffRenewContractPopUp.AcceptContractOffer(proposal.GetStaff()!, proposal._value1, proposal._value2, UsualSigningOnFee);
+            StaffRenewContractPopUp.AcceptContractOffer(proposal.GetStaff()!, proposal._value1, proposal._value2, SaleDecisions.UsualSigningOnFee);
     }
 
     public static void RejectRenewal(Mail proposal)
@@ -65,7 +73,7 @@ internal static class DealDecisions
     {
         var player = wish.GetPlayer()!;
         player.ContractWage = wish.GetWageForLife()!.Value;
-        player.ExtendContract(YearsOfContractForLife, UsualSigningOnFee);
+        player.ExtendContract(YearsOfContractForLife, SaleDecisions.UsualSigningOnFee);
     }
 
     public static void DiscussLoan(Mail enquiry)

@@ -18,8 +18,6 @@ public sealed partial class Mail : IListData
 
     public string GetHeader() => Kind?.Header(this) ?? "";
 
-    public string GetBody() => GetLetter().Body;
-
     /// <summary>The player if it names one, else the member of staff.</summary>
     public Person? GetPerson() => GetPlayer() ?? (Person?)GetStaff();
 

@@ -10,11 +10,13 @@ public sealed class MailButton
     public MailEnding Ending { get; }
 
     /// <summary>It answers nothing, and only puts the mail away.</summary>
-    public bool IsQuiet => Act is null && Term is ScriptTerms.Delete or ScriptTerms.BackToInbox;
+    public bool IsQuiet => this == DeleteRefusal || (Act is null && Term is ScriptTerms.Delete or ScriptTerms.BackToInbox);
 
     internal Action<Mail>? Act { get; }
 
     internal static MailButton Delete { get; } = new(ScriptTerms.Delete, null, MailEnding.Delete);
+
+    internal static MailButton DeleteRefusal { get; } = new(ScriptTerms.Delete, DealDecisions.GiveUpRefusedBid, MailEnding.Delete);
 
     internal static MailButton BackToInbox { get; } = new(ScriptTerms.BackToInbox, null, MailEnding.Keep);
 }

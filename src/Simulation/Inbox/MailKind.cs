@@ -53,6 +53,9 @@ internal sealed record MailKind(Func<Mail, int> Face)
     /// <summary>Once read, it is of no further use.</summary>
     public MailKind Disposable() => this with { LeftButton = MailButton.Delete };
 
+    /// <summary>The no to a bid of the user's, which is given up with it.</summary>
+    public MailKind Refusal() => this with { LeftButton = MailButton.DeleteRefusal };
+
     public MailKind Left(string term, Action<Mail>? act = null, MailEnding ending = MailEnding.Delete) => this with { LeftButton = new(term, act, ending) };
 
     public MailKind Accept(string term, Action<Mail> act) => this with { RightButton = new(term, act, MailEnding.Delete) };

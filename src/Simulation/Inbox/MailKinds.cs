@@ -39,7 +39,7 @@ internal static class MailKinds
         [PlayerLikesManagerStyle] = From(Face.ThePerson),
         [ScoutYouthPlayerRecommend] = From(Face.Scout),
         [ScoutYouthPlayerRecommend2] = From(Face.Scout).Subject("EH_YouthPlayerRecommend-{0}", PlayerName).Says().Shows(MailLayout.Player)
-            .Left("BackToInbox", ending: MailEnding.Keep).Opens("ViewProfile", DealDecisions.ViewPerson),
+            .Opens("ViewProfile", DealDecisions.ViewPerson),
         [ScoutPlayerRecommend] = From(Face.OverseasScout).Subject("EH_ScoutReport-{0}", PlayerName).Says().Shows(MailLayout.Player)
             .Opens("ViewProfile", DealDecisions.ViewPerson),
         [ScoutTeamReport] = From(Face.Scout),
@@ -69,16 +69,16 @@ internal static class MailKinds
         [ManagerUnhappyNoSigning] = From(Face.Manager).Disposable(),
         [ManagerHappyPlayerSigned] = From(Face.Manager).Shows(MailLayout.Player).Disposable().Opens("ViewProfile", DealDecisions.BidAgain),
         [ManagerStaffRecommend] = From(Face.Manager).Subject("EH_Recommended{0}", Role).Says(StaffName, Role).Shows(MailLayout.Staff)
-            .Left("BackToInbox", ending: MailEnding.Keep).Opens("ViewProfile", DealDecisions.ViewPerson),
+            .Opens("ViewProfile", DealDecisions.ViewPerson),
         [ManagersSquadReport] = From(Face.Manager).Disposable(),
         [ManagerPlayerTerminateRequest] = From(Face.Manager).Shows(MailLayout.Player).Left("Decline", DealDecisions.EndBid)
             .Opens("ViewProfile", DealDecisions.BidAgain),
         [ManagerPlayerLoanRequest] = From(Face.Manager).Shows(MailLayout.Player).Left("Decline", DealDecisions.EndBid)
             .Opens("ViewProfile", DealDecisions.BidAgain),
         [ManagerNewPlayerDealRequest] = From(Face.AssistantOrManager).Subject("EH_{0}NewContract", PlayerName).Says(PlayerName).Shows(MailLayout.Player)
-            .While(IsAboutOwnPerson).Left("BackToInbox", ending: MailEnding.Keep).Opens("ViewProfile", DealDecisions.ViewPerson),
+            .While(IsAboutOwnPerson).Opens("ViewProfile", DealDecisions.ViewPerson),
         [ManagerNewStaffDealRequest] = From(Face.Manager).Subject("EH_{0}NewContract", StaffName).Says(StaffName).Shows(MailLayout.Staff)
-            .While(IsAboutOwnPerson).Left("BackToInbox", ending: MailEnding.Keep).Opens("ViewProfile", DealDecisions.ViewPerson),
+            .While(IsAboutOwnPerson).Opens("ViewProfile", DealDecisions.ViewPerson),
         [ManagerNoNewStaffDealRequest] = From(Face.Manager).Subject("EH_Re-{0}", StaffName).Says(StaffName).Shows(MailLayout.Staff).While(IsAboutOwnPerson)
             .Left("Decline", DealDecisions.EndBid).Opens("ViewProfile", DealDecisions.ViewPerson),
         [ManagerSquadBelow] = From(Face.Manager).Disposable(),
@@ -190,8 +190,7 @@ internal static class MailKinds
         [TransferOfferReceived3] = From(Face.TheirManager).Subject("EH_FinalOffer-{0}", PlayerName).Says(OfferedFee).Shows(MailLayout.Player)
             .While(IsBidForOwnPlayer).Left("Reject", SaleDecisions.RejectForGood).Accept("Accept", SaleDecisions.Accept).WithSquadReport(),
         [TransferOfferWithdrawn] = From(Face.TheirManager).Subject("EH_TransferOffer-{0}", PlayerName).Says().Shows(MailLayout.Player).Disposable(),
-        [TransferOfferAccepted] = From(Face.Board).Subject("EH_TransferOffer-{0}", PlayerName).Says(ClubName, PlayerName).Shows(MailLayout.Player)
-            .Disposable(),
+        [TransferOfferAccepted] = From(Face.Board).Subject("EH_TransferOffer-{0}", PlayerName).Says(ClubName, PlayerName).Shows(MailLayout.Player).Disposable(),
         [TransferCompleted] = From(Face.Board).Subject("EH_TransferCompleted-{0}", PlayerName).Says(ClubName, Money1).Shows(MailLayout.Player),
         [TransferCancelled] = From(Face.Board).Subject("EH_TransferOffer-{0}", PlayerName).Says().Disposable(),
         [PlayerInDemandWantsNewDeal] = From(Face.Agent).Subject("EH_NewContractRequest-{0}", PlayerName).Says(Number2, Money1).While(IsAboutOwnPerson)
@@ -217,9 +216,8 @@ internal static class MailKinds
             .Left("Decline").Accept("Accept", DealDecisions.TakeOnLoan),
         [LoanOfferClubAccept] = From(Face.Board).Subject("EH_{0}LoanOffer", PlayerName).Says(PlayerName, ClubName).Shows(MailLayout.Player).Disposable(),
         [StaffJobApply] = From(Face.ThePerson).Subject("EH_{0}Vacancy", Role).Says(StaffStyle).Shows(MailLayout.Staff)
-            .Left("BackToInbox", ending: MailEnding.Keep).Opens("ViewProfile", DealDecisions.ViewPerson),
-        [StaffJobApply2] = From(Face.ThePerson).Subject("EH_{0}Vacancy", Role).Says().Shows(MailLayout.Staff).Left("BackToInbox", ending: MailEnding.Keep)
             .Opens("ViewProfile", DealDecisions.ViewPerson),
+        [StaffJobApply2] = From(Face.ThePerson).Subject("EH_{0}Vacancy", Role).Says().Shows(MailLayout.Staff).Opens("ViewProfile", DealDecisions.ViewPerson),
         [StaffVacancyNotFilled1] = From(Face.Board).Subject("EH_{0}Vacancy", Role).Says().Disposable(),
         [StaffVacancyNotFilled2] = From(Face.Board).Subject("EH_{0}Vacancy", Role).Says().Disposable(),
         [YourTransferOfferRejected1] = From(Face.PlayersManager).Shows(MailLayout.Player).Disposable(),
@@ -227,18 +225,18 @@ internal static class MailKinds
         [YourTransferOfferRejected3] = From(Face.PlayersManager).Shows(MailLayout.Player).Left("Reject", DealDecisions.EndBid)
             .Accept("Accept", DealDecisions.MeetTheirPrice),
         [YourTransferOfferAccepted] = From(Face.PlayersManager).Subject("EH_TransferOffer-{0}", PlayerName).Says(Money1).Shows(MailLayout.Player).Disposable(),
-        [YourTransferFailed] = From(Face.Board).Subject("EH_TransferOff-{0}", PersonName).Says(PlayerName).Shows(MailLayout.Player).Disposable(),
+        [YourTransferFailed] = From(Face.Board).Subject("EH_TransferOff-{0}", PersonName).Says(PlayerName).Shows(MailLayout.Player).Refusal(),
         [YourTransferCompleted] = From(Face.Board).Subject("EH_TransferCompleted-{0}", PlayerName).Says(PlayerName, Money1).Shows(MailLayout.Player)
             .Disposable(),
         [YourTransferBlocked] = From(Face.Board).Subject("EH_TransferBlocked-{0}", PersonName).Says().Shows(MailLayout.Person)
-            .Left("BackToInbox", ending: MailEnding.Keep).Opens("ViewProfile", DealDecisions.ViewPerson),
+            .Opens("ViewProfile", DealDecisions.ViewPerson),
         [StaffOfferNo] = From(Face.Nobody).Subject("EH_Approachfor{0}", StaffName).Says(StaffName).Shows(MailLayout.Staff).Disposable(),
         [StaffOfferAccepted] = From(Face.StaffsClub).Subject("EH_Approachfor{0}", StaffName).Says(StaffName).Shows(MailLayout.Staff).Disposable(),
         [StaffTransferComplete] = From(Face.Board).Subject("EH_{0}Joinsas{1}", StaffName, Role).Says(StaffName).Shows(MailLayout.Staff).Disposable(),
-        [StaffTransferBlocked] = From(Face.Board).Subject("EH_{0}ContractDealOff", StaffName).Says(StaffName).Shows(MailLayout.Staff).Disposable(),
+        [StaffTransferBlocked] = From(Face.Board).Subject("EH_{0}ContractDealOff", StaffName).Says(StaffName).Shows(MailLayout.Staff).Refusal(),
         [StaffTransferFailed] = From(Face.Board).Subject("EH_{0}ContractDealOff", StaffName).Says(StaffName).Shows(MailLayout.Staff).Disposable(),
         [PlayerWantsDeal] = From(Face.Agent).Subject("EH_{0}ContractRequest", PersonName).Says().Shows(MailLayout.Person).While(IsAboutOwnPerson)
-            .Left("BackToInbox", ending: MailEnding.Keep).Opens("ViewProfile", DealDecisions.ViewPerson),
+            .Opens("ViewProfile", DealDecisions.ViewPerson),
         [PlayeDoesntWantDeal] = From(Face.Agent).Subject("EH_{0}ContractExpiring", PersonName).Says().Shows(MailLayout.Person),
         [PlayerUnhappyNoDeal] = From(Face.Agent).About(PersonName).Says().Shows(MailLayout.Person).While(IsAboutOwnPerson).Disposable(),
         [PlayerWantsImprovedDeal] = From(Face.Agent).Subject("EH_{0}ContractRequest", PlayerName).Says().While(IsAboutOwnPerson).Disposable(),
@@ -246,12 +244,11 @@ internal static class MailKinds
         [ContractRenewalAccepted] = From(Face.Board).Subject("EH_{0}ContractProposalAccepted", PersonName).Says(PersonName, Number1, Money2)
             .Shows(MailLayout.Person).Disposable(),
         [ContractRenewalRejected] = From(Face.Agent).Subject("EH_{0}ContractProposalRejected", PersonName).Says().Disposable(),
-        [ContractRenewalTooLow] = From(Face.Agent).Shows(MailLayout.Person).Left("BackToInbox", ending: MailEnding.Keep)
-            .Opens("ViewProfile", DealDecisions.ViewPerson),
+        [ContractRenewalTooLow] = From(Face.Agent).Shows(MailLayout.Person).Opens("ViewProfile", DealDecisions.ViewPerson),
         [ContractRenewalNotInterested] = From(Face.Agent).Subject("EH_{0}ContractOffer", PersonName).Says().Shows(MailLayout.Player).Disposable(),
         [ContractRenewalProposeOffer] = From(Face.Agent).Shows(MailLayout.Person).While(IsAboutOwnPerson).Left("Reject", DealDecisions.RejectRenewal)
             .Accept("Accept", DealDecisions.AcceptRenewal),
-        [NewContractOfferRejected] = From(Face.Agent).Subject("EH_{0}ContractProposalRejected", PersonName).Says().Disposable(),
+        [NewContractOfferRejected] = From(Face.Agent).Subject("EH_{0}ContractProposalRejected", PersonName).Says().Refusal(),
         [NewContractOfferConfirmed] = From(Face.Board).Subject("EH_{0}ContractProposalAccepted", PersonName).Says(PersonName).Shows(MailLayout.Person)
             .Disposable(),
         [ContractOfferInterested] = From(Face.Agent).Subject("EH_{0}ContractOffer", PersonName).Says().Shows(MailLayout.Person)
@@ -272,7 +269,7 @@ internal static class MailKinds
         [StaffApproachStaffResigns] = From(Face.Board).Subject("EH_Resignationof{0}", StaffName).Says(StaffName).Shows(MailLayout.Staff),
         [StaffResignsJoinsClub] = From(Face.Board).Subject("EH_{0}Hasjoined{1}", StaffName, ClubName).Says(StaffName, ClubName).Shows(MailLayout.Staff),
         [BoardBlocksContractBudget] = From(Face.Board).Subject("EH_Re-{0}", PersonName).Says().Shows(MailLayout.Person)
-            .Left("BackToInbox", ending: MailEnding.Keep).Opens("ViewProfile", DealDecisions.ViewPerson),
+            .Opens("ViewProfile", DealDecisions.ViewPerson),
         [BoardBlocksContractSquadToBig] = From(Face.Board).Subject("EH_Re-{0}", PlayerName).Says(),
         [AnnualTaxPaid] = From(Face.Finance).Subject("EH_AnnualTax").Says(Money1, Money2),
         [AnnualTaxRebate] = From(Face.Finance).Subject("EH_AnnualTax").Says(Money1, Money2),
@@ -280,9 +277,9 @@ internal static class MailKinds
         [TransferWindowOpenSummer] = From(Face.Board).Subject("EH_TransferWindowOpen").Says(LastDayOf(8)),
         [TransferWindowOpenWinter] = From(Face.Board).Subject("EH_TransferWindowOpen").Says(LastDayOf(1)),
         [ManagerNoPlayerDealRequest_EmailB] = From(Face.Manager).Subject("EH_{0}ContractRenewal", PlayerName).Says(PlayerName).Shows(MailLayout.Player)
-            .While(IsAboutOwnPerson).Left("Delete").Opens("ViewProfile", DealDecisions.ViewPerson),
+            .While(IsAboutOwnPerson).Disposable().Opens("ViewProfile", DealDecisions.ViewPerson),
         [ManagerNoNewStaffDealRequest_EmailB] = From(Face.Manager).Subject("EH_{0}ContractRenewal", StaffName).Says(StaffName).Shows(MailLayout.Staff)
-            .While(IsAboutOwnPerson).Left("Delete").Opens("ViewProfile", DealDecisions.ViewPerson),
+            .While(IsAboutOwnPerson).Disposable().Opens("ViewProfile", DealDecisions.ViewPerson),
         [StaffApproachStaffWillLeave] = From(Face.ThePerson).Subject("EH_Approachfor{0}", StaffName).Says(),
         [TransferCompletedBoard] = From(Face.Board).Subject("EH_TransferCompleted-{0}", PlayerName).Says(Money1),
         [ManagerDontSellPlayer] = From(Face.Manager).Shows(MailLayout.Player),
@@ -340,7 +337,7 @@ internal static class MailKinds
         [UnexpectedCosts] = From(Face.Board).Subject("EH_Finances").Says(Money1),
         [InjectedFunds] = From(Face.Board).Subject("EH_Finances").Says(Money1),
         [TVMoney] = From(Face.Board).Subject("EH_TV").Says(Money1, Money2, Money3, Money4),
-        [Fixtures] = From(Face.Board).Subject("EH_Fixtures").Says(Venue(1), Opponent).Left("Delete").Opens("EH_Fixtures", CareerDecisions.ViewFixtures),
+        [Fixtures] = From(Face.Board).Subject("EH_Fixtures").Says(Venue(1), Opponent).Disposable().Opens("EH_Fixtures", CareerDecisions.ViewFixtures),
         [Friendlies] = From(Face.Board).Subject("EH_Fixtures").Says("EH_Friendlies", [.. Pairing(1), .. Pairing(2), .. Pairing(3)]),
         [TVMoneyAwarded] = From(Face.Board).Subject("EH_TV").Says("E_TVMoneyAward", Money1, FinalPlace),
         [TransferAgreePayement] = From(Face.Agent).About(PersonName).Says(ClubName, AgentsShare).Shows(MailLayout.Person).While(IsBidForOwnPlayer)

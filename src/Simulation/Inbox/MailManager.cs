@@ -72,8 +72,6 @@ public sealed class MailManager : ISavedRegistry
     /// <summary>Takes a mail out of the inbox; one that has gone already stays so, without a reaction.</summary>
     public void DestroyMail(Mail mail) => Destroy(_mailBox, mail);
 
-    public void DestroyPendingMail(Mail mail) => Destroy(_pendingMail, mail);
-
     public void ReadMail() => Updated();
 
     public void Updated() => MailBoxUpdated.Raise();

@@ -9,9 +9,10 @@ namespace Pitchwright.Simulation;
 /// </summary>
 internal static class SaleDecisions
 {
+    public const int UsualSigningOnFee = -1;
+
     private const int SmallestSquadThatSells = 19;
     private const int MoraleOfOneHeldBack = 20;
-    private const int UsualSigningOnFee = -1;
 
     /// <summary>What the mail names, and what accepting it brings.</summary>
     public static int GetFee(Mail offer) =>

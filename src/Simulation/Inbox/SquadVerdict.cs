@@ -8,12 +8,13 @@ public sealed class SquadVerdict
 
     private readonly List<Player> _pool;
     private readonly int _clubRating;
+    private readonly float _firstStringNeed, _reserveNeed;
 
     public SquadVerdict(Club club, Staff manager)
     {
         (Manager, _clubRating, _pool) = (manager, club.GetClubRating(), [.. club._squadController.GetPlayers()]);
-        FirstString = PickEleven(hopelessBelow: 18);
-        Reserves = [.. PickEleven(hopelessBelow: 19).OrderByDescending(place => place.UpgradePriority)];
+        FirstString = PickEleven(hopelessBelow: 18, out _firstStringNeed);
+        Reserves = [.. PickEleven(hopelessBelow: 19, out _reserveNeed).OrderByDescending(place => place.UpgradePriority)];
         Others = [.. _pool.Select(AdviseOn).OrderBy(place => place.Advice)];
     }
 
@@ -37,10 +38,9 @@ public sealed class SquadVerdict
             if (Reserves.Any(place => place.Player is null))
                 return ScriptTerms.ManagersAdvReserveHoles;
 
-            var (first, reserve) = (FirstString.Max(place => place.UpgradePriority), Reserves.Max(place => place.UpgradePriority));
-            if (first > 0)
-                return reserve > 2 * first ? ScriptTerms.ManagersAdvFirstStringUpgrades1 : ScriptTerms.ManagersAdvFirstStringUpgrades2;
-            return reserve > 0 ? ScriptTerms.ManagersAdvReserveUpgrades : ScriptTerms.ManagersAdvHappy;
+            if (_firstStringNeed > 0)
+                return _reserveNeed > 2 * _firstStringNeed ? ScriptTerms.ManagersAdvFirstStringUpgrades1 : ScriptTerms.ManagersAdvFirstStringUpgrades2;
+            return _reserveNeed > 0 ? ScriptTerms.ManagersAdvReserveUpgrades : ScriptTerms.ManagersAdvHappy;
         }
     }
 
@@ -50,9 +50,13 @@ public sealed class SquadVerdict
         : Others.Any(place => place.Advice is ManagerAdvice.Sell or ManagerAdvice.Release) ? ScriptTerms.ManagersAdvProspects2
         : ScriptTerms.ManagersAdvProspects3;
 
-    /// <summary>First everybody in his own position; then, from the front, whoever fills a hole or is clearly better out of it.</summary>
-    private PlayerAdvice[] PickEleven(int hopelessBelow)
+    /// <summary>
+    /// First everybody in his own position; then, from the front, whoever fills a hole or is clearly better out of it.
+    /// The need is the worst among the places for which he had somebody else to weigh up.
+    /// </summary>
+    private PlayerAdvice[] PickEleven(int hopelessBelow, out float need)
     {
+        need = 0;
         var places = new PlayerAdvice[Eleven];
         for (var slot = 0; slot < Eleven; slot++)
         {
@@ -75,6 +79,8 @@ public sealed class SquadVerdict
                 _pool.Add(holder);
                 places[slot] = Take(best, position, rating);
             }
+
+            need = Math.Max(need, places[slot].UpgradePriority);
         }
 
         return places;

@@ -17,6 +17,9 @@ public sealed class CareerLoad
     /// <summary>Whether the career has yet to be made.</summary>
     public bool IsNewGame { get; internal init; }
 
+    /// <summary>Whether it comes from the shared folder, and so perhaps from another installation.</summary>
+    public bool IsCopy { get; internal init; }
+
     /// <summary>What went wrong on the way and what was done about it, as sentences for the player.</summary>
     public string? Notice { get; internal set; }
 

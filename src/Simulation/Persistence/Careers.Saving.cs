@@ -144,7 +144,7 @@ public sealed partial class Careers
         Log.Error($"Game save failed due to: {error}");
         _failedAt = DateTime.UtcNow;
         session.DataManager.CurrentUser!.lastSaveDate = lastSaveDate;
-        request.Fail(Disk.IsFull(error) ? ScriptLocalization.DiskFull : Utils.StringFormat(ScriptLocalization.SaveFailed, error.Message));
+        request.Fail(DiskErrors.IsFull(error) ? ScriptLocalization.DiskFull : Utils.StringFormat(ScriptLocalization.SaveFailed, error.Message));
         if (Warn is null)
             session.PanelManager.ShowWarning(ScriptLocalization.GameNotSaved, request.Problem!);
         else

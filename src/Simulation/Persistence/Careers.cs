@@ -5,7 +5,7 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
 {
     /// <summary>What a restart leaves as it is: it belongs to the player, not to his career.</summary>
     private static readonly string[] s_lastingPreferences =
-        ["prefLanguage", "Orientation", "playAudio", "musicVolume", "sfxVolume", "musicEnabled", "SFXEnabled"];
+        ["prefLanguage", "Orientation", "playAudio", "musicVolume", "sfxVolume", "musicEnabled", "SFXEnabled", .. CloudServiceManager.LastingPreferences];
 
     private readonly string _firstWorld = firstWorld ?? FirstWorld.Folder;
     private CareerLoad? _load;
@@ -24,6 +24,9 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
 
     public bool IsLoading => _load is { IsDone: false };
 
+    /// <summary>Whether the player has just given up his career for a new one.</summary>
+    public bool IsRestarted => _restarted;
+
     /// <summary>Whether there is nothing to choose from: a new game can begin without a question.</summary>
     public bool IsFirstStart => _restarted || store.Slots.All(slot => slot.State == SlotState.Empty);
 
@@ -41,6 +44,9 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
 
     /// <summary>Loads a save, or else the newest that can be read. While a load runs, another one can't start: the answer is the running one.</summary>
     public CareerLoad LoadGame(SaveSlot slot) => Start(new CareerLoad(), load => LoadSave(load, slot));
+
+    /// <summary>Loads the copy in the shared folder. It touches no slot, and if it fails nothing else is tried.</summary>
+    public CareerLoad LoadCopy(CloudSaves cloud, CloudCopy copy) => Start(new CareerLoad { IsCopy = true }, load => LoadCopy(load, cloud, copy));
 
     /// <summary>Loads the first world, for a career that has yet to be made.</summary>
     public CareerLoad NewGame() => Start(new CareerLoad { IsNewGame = true }, LoadFirstWorld);
@@ -129,6 +135,24 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
         load.IsDone = true;
     }
 
+    private IEnumerator<object?> LoadCopy(CareerLoad load, CloudSaves cloud, CloudCopy copy)
+    {
+        var downloaded = ScriptLocalization.CloudDownloaded;
+        var download = cloud.DownLoadFromCloud(copy, name => load.Progress = $"{downloaded} - {name.Split('.')[0]}");
+        var attempt = scheduler.Start(Load(load, () => download.GetAwaiter().GetResult()));
+        yield return attempt.Settled;
+        if (attempt.Error is { } error)
+        {
+            Fail(error);
+            load.Notice = Utils.StringFormat(ScriptLocalization.CloudNotLoaded, error is CloudException ? CloudTexts.Why(error) : ScriptLocalization.CloudDamaged);
+        }
+        else
+        {
+            RegardAsOnlyViewed();
+        }
+        load.IsDone = true;
+    }
+
     private IEnumerator<object?> LoadFirstWorld(CareerLoad load)
     {
         var attempt = scheduler.Start(Load(load, () => store.ReadFirstWorld(_firstWorld)));
@@ -153,6 +177,8 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
         var loader = new WorldLoader(session, reading.Result);
         loader.Progress += (text, share) => (load.Progress, load.Share) = (text, share);
         yield return loader.LoadData1();
+        if (load.IsCopy)
+            preferences.SetInt("RepFixed", 1);
         if (!load.IsNewGame)
         {
             GameController.Create(session);

@@ -5,11 +5,6 @@ public class Disk
 {
     private const int LongestPause = 400;
 
-    /// <summary>ENOSPC, and the two ways in which Windows says it.</summary>
-    private static readonly int[] s_noRoom = [28, unchecked((int)0x80070070), unchecked((int)0x80070027)];
-
-    public static bool IsFull(Exception error) => error is IOException && s_noRoom.Contains(error.HResult);
-
     public virtual void CreateFolder(string path) => Directory.CreateDirectory(path);
 
     /// <summary>Writes a whole file and waits until it lies on the disk.</summary>

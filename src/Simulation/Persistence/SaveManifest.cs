@@ -44,15 +44,28 @@ public sealed record SaveManifest(int Number, int RecordVersion, string GameDate
     {
         try
         {
-            var manifest = JsonSerializer.Deserialize<SaveManifest>(File.ReadAllBytes(Path.Combine(folder, FileName)));
-            if (manifest is { Number: > 0, Files.Count: > 0 } && manifest.Files.All(file => file is not null && IsPlainName(file.Name)))
+            if (Parse(File.ReadAllBytes(Path.Combine(folder, FileName))) is { } manifest)
                 return manifest;
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException or JsonException)
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             throw new DamagedSaveException($"{FileName} can't be read: {error.Message}", error);
         }
         throw new DamagedSaveException($"{FileName} holds no description of a save");
+    }
+
+    /// <summary>None for what can't be a manifest.</summary>
+    public static SaveManifest? Parse(byte[] content)
+    {
+        try
+        {
+            var manifest = JsonSerializer.Deserialize<SaveManifest>(content);
+            return manifest is { Number: > 0, Files.Count: > 0 } && manifest.Files.All(file => file is not null && IsPlainName(file.Name)) ? manifest : null;
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
     }
 
     private static bool IsPlainName(string? name) => name is { Length: > 0 } && name == Path.GetFileName(name) && name is not ("." or "..");

@@ -10,7 +10,7 @@ public partial interface IPanelManager
 
     void OpenLoan(Player player);
 
-    /// <summary>Shows the report on his potential, or first offers it for coins.</summary>
+    /// <summary>Offers the report on his potential for coins.</summary>
     void OpenPotentialReport(Player player);
 
     void OpenScoutSearch();

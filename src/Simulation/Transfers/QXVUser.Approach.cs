@@ -14,8 +14,6 @@ public sealed partial class QXVUser
         ApproachPaidFor.Raise();
     }
 
-    public void ResetPaidToApproachPlayerStaff() => paidToApproachPlayerStaff = -1;
-
     /// <summary>Players and staff are numbered apart, so the id alone doesn't tell.</summary>
     public bool HasPaidToApproach(Person person) => paidToApproachPlayerStaff >= 0 && person switch
     {

@@ -15,7 +15,7 @@ public class FinanceScreenTests
     {
         using var game = new HubGame(prepare: () => DateManager.Instance.SetDate(new DateTime(2019, 8, 1)));
         var (wages, coins) = (Books.GetWeeklyWageBudget(), User.GetCoinBalance());
-        game.Open(ScreenID.Finances);
+        ClickTile<FinancialSnapshotPanel>(game);
         game.Press("Budgets");
         game.Press("Into wages");
         Assert.True(Books.GetWeeklyWageBudget() > wages && ShowsSum(game, Books.GetWeeklyWageBudget()));
@@ -28,7 +28,8 @@ public class FinanceScreenTests
         game.Open(ScreenID.Budgets);
         Assert.True(Books.GetWeeklyWageBudget() > wages && ShowsSum(game, Books.GetWeeklyWageBudget()));
 
-        game.Press("Match days");
+        ClickTile<FansSnapshotPanel>(game);
+        Assert.Contains(MoneyLabel.Short(Books.GetRemainingTransferBudget(true)), TextsOfTile(game));
         game.Press("Change the prices");
         game.Stage.Input.Click(game.Hub.Find<SetTicketPricePopUp>()!.Find<Stepper>()!.More);
         game.Press("Set the prices");
@@ -53,6 +54,17 @@ public class FinanceScreenTests
         game.PlayUntil(() => load.IsDone);
         Assert.Equal(before, (Books.GetWeeklyWageBudget(), Books.TransferBudget, User.GatePrice, User.GetCoinBalance(), Books.GetRemaingAdvertisingOffers(),
             Books.GetSponsor(SponsorshipType.Partner1), MailManager.Instance.Save()));
+    }
+
+    [Fact]
+    public void The_tile_at_home_follows_the_books()
+    {
+        using var game = new HubGame();
+        game.Stage.Run(30);
+        Books.NewBoardInvestment(77_000_000, 0);
+        game.Stage.Run(3);
+
+        Assert.Contains(MoneyLabel.Short(Books.Balance), TextsOfTile(game));
     }
 
     [Theory]
@@ -115,6 +127,15 @@ public class FinanceScreenTests
         var folder = Environment.GetEnvironmentVariable("PICTURES") is { Length: > 0 } pictures ? pictures : Directory.CreateTempSubdirectory().FullName;
         ScenePicture.Save(new LogoSheet(), Path.Combine(folder, "sponsors.png"), 1280, 720);
     }
+
+    private static void ClickTile<T>(HubGame game) where T : HomeTile
+    {
+        game.Open(ScreenID.Home);
+        game.Stage.Input.Click(game.Hub.Find<T>()!);
+        game.Stage.Run(30);
+    }
+
+    private static IEnumerable<string> TextsOfTile(HubGame game) => game.Hub.Find<FinancialSnapshotPanel>()!.FindAll<Label>().Select(label => label.Text);
 
     private static bool ShowsSum(HubGame game, int sum) => game.Shows(Utils.GetFormattedCurrency(sum));
 

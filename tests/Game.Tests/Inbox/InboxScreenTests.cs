@@ -70,6 +70,20 @@ public class InboxScreenTests
         Assert.Null(panel.OpenMail);
     }
 
+    [Fact]
+    public void A_double_click_on_the_advance_button_sells_nobody()
+    {
+        using var game = new HubGame(portrait: true);
+        Inbox.ClearMail();
+        var offer = Offer(MyClub!._squadController.GetPlayers()[0]);
+        game.Stage.Run(30);
+        game.Stage.Input.Click(game.Hub.Find<HomeScreen_Panel>()!.Find<AdvanceButton>()!);
+        game.Stage.Run(18);
+        game.Hub.Find<MailDisplay_Panel>()!.FindAll<PushButton>().Single(button => button.Term == ScriptTerms.Accept).Click();
+
+        Assert.Equal((offer, true), (game.Hub.Find<MailBox_Panel>()!.OpenMail, offer.HoldsAdvance));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -82,7 +82,8 @@ internal sealed partial class Robot
     {
         var sight = WaitForTurn();
         if (_loggedError is { } error)
-            throw new InvalidOperationException("The log says: " + error);
+            Complain("The log says: " + error);
+        _loggedError = null;
         FollowDays();
         if (Stage.Device.IsQuitting)
         {
@@ -100,6 +101,8 @@ internal sealed partial class Robot
     {
         for (var idle = 0; idle < FramesOfAMinute; Game.Run())
         {
+            if (Stage.Device.IsQuitting)
+                return new Sight(Stage);
             if (Game.IsWaitingForWork)
             {
                 Thread.Sleep(1);
@@ -112,7 +115,7 @@ internal sealed partial class Robot
                 InterruptDays();
                 continue;
             }
-            if (!UIManager.Instance.InputLocked() && new Sight(Stage) is var sight && (sight.Controls.Count > 0 || Stage.Device.IsQuitting))
+            if (!UIManager.Instance.InputLocked() && new Sight(Stage) is { Controls.Count: > 0 } sight)
                 return sight;
             if (Stage.Scenes.Active is StartupScene)
                 Thread.Sleep(20);
@@ -136,8 +139,16 @@ internal sealed partial class Robot
         Seen.UnionWith(sight.Panels.Select(panel => panel.GetType()));
         if (sight.Front is { } front)
             Sees?.Invoke(front);
-        foreach (var fault in sight.Faults().Where(_told.Add))
-            (Flawed ?? throw new InvalidOperationException(fault))($"{fault} ({Picture("flaw-" + _told.Count)})");
+        foreach (var fault in sight.Faults())
+            Complain(fault);
+    }
+
+    private void Complain(string fault)
+    {
+        if (Flawed is null)
+            throw new InvalidOperationException(fault);
+        if (_told.Add(fault))
+            Flawed($"{fault} ({Picture("flaw-" + _told.Count)}; {_steps.LastOrDefault()})");
     }
 
     /// <summary>What was saved by closing is there again after the start.</summary>

@@ -31,7 +31,7 @@ internal sealed class RobotGame
 
     public void Run(int frames = 1)
     {
-        for (var frame = 0; frame < frames; frame++)
+        for (var frame = 0; frame < frames && !Stage.Device.IsQuitting; frame++)
         {
             var start = Stopwatch.GetTimestamp();
             Stage.Run(seconds: FrameSeconds);

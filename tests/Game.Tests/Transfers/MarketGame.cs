@@ -43,6 +43,16 @@ internal static class MarketGame
         game.Stage.Run(40);
     }
 
+    public static void FindByName(this HubGame game, string text)
+    {
+        game.Open(ScreenID.Options);
+        game.Open(ScreenID.Transfers);
+        game.Press("Find a player");
+        game.Stage.Input.Type(text);
+        game.Stage.Input.Tap(Key.Enter);
+        game.Stage.Run(40);
+    }
+
     public static Mail Read(this HubGame game, Mail.MailType type)
     {
         var mail = MailManager.Instance.GetMail(unreadOnly: false).First(mail => mail._mailType == type);

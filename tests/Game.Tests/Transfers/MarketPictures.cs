@@ -39,9 +39,10 @@ public class MarketPictures
         Look<LoanAgreement_Popup>("loan", () => Screens.OpenLoan(wanted));
         Look<ScoutSearch_Panel>("form", Screens.OpenScoutSearch);
         Look<PlayerSearchPanel>("name", PanelManager.Open<PlayerSearchPanel>);
+        Look<ScoutReport>("report", () => Screens.ShowPlayer(wanted));
         Look<PotentialReportPopUp>("offer", () => Screens.OpenPotentialReport(wanted));
         wanted.PotentialScouted();
-        Look<PotentialReportPopUp>("potential", () => Screens.OpenPotentialReport(wanted));
+        Look<PotentialReport>("potential", () => Screens.ShowPlayer(wanted));
 
         void Look<T>(string name, Action open) where T : Element
         {

@@ -21,8 +21,9 @@ public class MarketPlayTests
         var wanted = found.First(player => player._currentClub is not null && !player.IsStarPlayer());
         var (minimum, budget) = (wanted.GetMinFeeThatTheClubWillAccept(), Finances.GetRemainingTransferBudget(true));
 
-        Screens.OpenBid(wanted);
-        game.Stage.Run(60);
+        game.Press(wanted.PlayerName);
+        Assert.True(game.Shows(ScoutVerdict.OnQuality(wanted, MyClub!)));
+        game.Press("Make an approach");
         var stepper = game.Shown<Stepper>();
         while (Amount(stepper) >= minimum)
             game.Stage.Input.Click(stepper.Less);
@@ -39,7 +40,7 @@ public class MarketPlayTests
 
         game.Read(MailType.ContractOfferInterested);
         game.Press(ScriptLocalization.ViewProfile);
-        Screens.OpenContractTalks(wanted);
+        game.Press("Offer a contract");
         var extras = game.AgreeTerms();
 
         game.Hub.GoTo(ScreenID.Transfers);
@@ -47,6 +48,8 @@ public class MarketPlayTests
         Assert.Equal((wanted, fee), game.Shown<Table<TransferHistory>>().Items.Select(move => (move.player, move.fee)).Single());
         Assert.True(game.Shows(Utils.GetFormattedCurrency(fee)));
         Assert.InRange(budget - Finances.GetRemainingTransferBudget(true) - fee, 1, 2 * extras);
+        game.Press(wanted.PlayerName);
+        Assert.Equal(wanted, game.Shown<PlayerInfo_Panel>().Player);
     }
 
     [Fact]
@@ -78,7 +81,9 @@ public class MarketPlayTests
         var moves = 0;
         Market.Moved += (moved, _, _, _) => moves += moved == player ? 1 : 0;
         (player.Overall, player.Wage) = (70, 1000);
-        Screens.OpenListing(player);
+        game.FindByName(player.PlayerName);
+        game.Press(player.PlayerName);
+        game.Press("Transfer list");
         game.PressOnTop("List him");
         game.PressOnTop("Okay");
 
@@ -94,6 +99,22 @@ public class MarketPlayTests
     }
 
     [Fact]
+    public void A_player_whom_the_market_marks_as_loanable_is_borrowed_from_his_card()
+    {
+        using var game = MarketGame.InJuly();
+        game.Open(ScreenID.Transfers);
+        game.Press("Transfer market");
+        game.Choose("Status", ScriptLocalization.Loanable);
+        var wanted = game.Shown<Table<Player>>().Items[0];
+
+        game.Press(wanted.PlayerName);
+        game.Press("Loan");
+        game.PressOnTop("Agree");
+
+        Assert.Equal((MyClub, true), (wanted._currentClub, wanted.IsOnLoan()));
+    }
+
+    [Fact]
     public void The_scouts_question_leads_to_names_on_the_shortlist_and_a_report_is_paid_for()
     {
         using var game = MarketGame.InJuly();
@@ -102,6 +123,7 @@ public class MarketPlayTests
         game.Stage.Run(300);
         game.PressOnTop("Find a player");
         game.Choose("Position", ScriptLocalization.CBCentreBacks);
+        game.Choose(ScriptLocalization.What_type_of_player_Established_Potential_etc, ScriptLocalization.PotentialPlayers);
         Finances.TransferBudget = 500_000_000;
         game.PressOnTop("Send the scout");
         game.Stage.Run(300);
@@ -112,13 +134,13 @@ public class MarketPlayTests
             Market.UpdateScoutSearches();
         game.Stage.Run(300);
         game.PressOnTop(ScriptLocalization.PlayerShortlists);
-        Assert.Contains(game.Shown<Table<Player>>().Items, player => player.Position == PlayingPosition.CB
-            && Market.GetShortlistedBy(player) == StaffType.Scout);
+        var (youngster, coins) = (game.Shown<Table<Player>>().Items[0], User.GetCoinBalance());
+        Assert.Equal((PlayingPosition.CB, StaffType.Scout), (youngster.Position, Market.GetShortlistedBy(youngster)));
 
-        var (youngster, coins) = (DataManager.Instance.Players.First(player => player.ClubID > 0 && player.GetAge() < 20), User.GetCoinBalance());
-        Screens.OpenPotentialReport(youngster);
+        game.Press(youngster.PlayerName);
+        game.Press("Potential report");
         game.PressOnTop(ScriptLocalization.BuyTheReport);
-        Assert.True(game.Shows(ScoutVerdict.OnPotential(youngster)));
+        Assert.Equal((true, false), (game.Shows(ScoutVerdict.OnPotential(youngster)), game.IsShown<PotentialReportPopUp>()));
         Assert.Equal(coins - StoreManager.GetBasePrice(StoreManager.PurchaseID.PotentialReport), User.GetCoinBalance());
     }
 
@@ -133,23 +155,13 @@ public class MarketPlayTests
 
         DateManager.Instance.SetDate(new DateTime(2019, 7, 1));
         var own = MyClub!._squadController.GetPlayers()[0];
-        Search("");
+        game.FindByName("");
         Assert.True(game.IsShown<PlayerSearchPanel>());
         game.PressOnTop("Back");
-        Search(own.PlayerName.ToUpperInvariant());
+        game.FindByName(own.PlayerName.ToUpperInvariant());
         Assert.Contains(own, game.Shown<Table<Player>>().Items);
-        Search("qqq");
+        game.FindByName("qqq");
         Assert.True(game.Shows(ScriptLocalization.NobodyOfThatName));
-
-        void Search(string text)
-        {
-            game.Open(ScreenID.Options);
-            game.Open(ScreenID.Transfers);
-            game.Press("Find a player");
-            game.Stage.Input.Type(text);
-            game.Stage.Input.Tap(Key.Enter);
-            game.Stage.Run(40);
-        }
     }
 
     [Fact]
@@ -170,6 +182,7 @@ public class MarketPlayTests
 
         game.Hub.GoTo(ScreenID.StaffMarket);
         game.Stage.Run(30);
+        Assert.Equal("All", game.Stage.Root.FindAll<Choice<StaffType>>().Single().List.Find<Label>()!.Text);
         game.Choose("Role", "Coach");
         game.Choose("Contract", "Under contract");
         game.Choose("Rating", "56 - 65");

@@ -81,10 +81,10 @@ public class CompetitionManagerTests
         competitions.SetCompetitionName("UEFA_2", "");
         competitions.SetCompetitionName("E_1", "Other");
 
-        Assert.Throws<DamagedRecordException>(() => competitions.DeserializeCompetitionNames(exported[..^1]));
+        Assert.Throws<DamagedRecordException>(() => new NamePack(new Dictionary<string, byte[]> { [NamePack.Competitions] = exported[..^1] }));
         Assert.Equal("Other", competitions.GetCompetitionName("E_1"));
 
-        competitions.DeserializeCompetitionNames(exported);
+        new NamePack(new Dictionary<string, byte[]> { [NamePack.Competitions] = exported }).Apply();
         Assert.Equal(("First Division", "Second"), (competitions.GetCompetitionName("E_1"), competitions.GetCompetitionName("UEFA_2")));
     }
 

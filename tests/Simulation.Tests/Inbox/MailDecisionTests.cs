@@ -47,7 +47,7 @@ public class MailDecisionTests
         Offer(MailType.TransferOfferReceived3, wage: 1).OnAccept();
         Offer(MailType.TransferOfferReceived3, wage: 1).OnAccept();
         var demands = Inbox.GetMail(false).ToList();
-        Assert.Contains("£400,000", demands[0].GetBody());
+        Assert.Contains("£400,000", demands[0].GetLetter().Body);
 
         demands.ForEach(demand => demand.OnAccept());
         Assert.Equal((SmallWorld.OtherClubID, 2_000_000, 400_000), (_player.ClubID, Books._twTransferFeesIncome, Books._twTransferCosts));

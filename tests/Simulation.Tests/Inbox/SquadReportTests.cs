@@ -44,5 +44,10 @@ public class SquadReportTests
         var verdict = SquadReport.Instance.Make()!;
         Assert.Equal((0.5f, 1f), (verdict.FirstString[0].UpgradePriority, verdict.Reserves[0].UpgradePriority));
         Assert.Equal(ScriptTerms.ManagersAdvFirstStringUpgrades2, verdict.Thought1);
+
+        keepers[0].Overall = keepers[0].Goalkeeping = rating;
+        Assert.Equal(ScriptTerms.ManagersAdvHappy, SquadReport.Instance.Make()!.Thought1);
+        world.AddTo(world.Mine, PlayingPosition.GK, 20);
+        Assert.Equal(ScriptTerms.ManagersAdvReserveUpgrades, SquadReport.Instance.Make()!.Thought1);
     }
 }

@@ -124,6 +124,16 @@ public class BiddingTests
         Assert.Equal([MailType.YourTransferFailed], _world.Small.Mails);
     }
 
+    [Fact]
+    public void AFeeThatWasRefusedIsNotBookedForAFreeAgent()
+    {
+        Market.PlayerTransferBidMade(_player, MinFee / 2, accepted: false, newBid: true);
+
+        _player._currentClub!._squadController.ReleasePlayer(_player, severance: false, null, 0);
+
+        Assert.Equal((0, 1), (Client.Of(_player).AgreedFee, Market.GetNumPlayerBids(_player)));
+    }
+
     [Theory]
     [InlineData(19, true)]
     [InlineData(18, false)]

@@ -123,6 +123,34 @@ public class StaffMarketTests
         Assert.Equal((0, 0, false), (Withheld(_world.Third), Withheld(_world.Fourth), StaffMarket.HasOfferBeenMadeForStaffMember(coach)));
     }
 
+    [Theory]
+    [InlineData(false, 0)]
+    [InlineData(true, 2)]
+    public void DeletingARefusalForgetsTheBidsUnlessOneHasBeenAcceptedSince(bool isAcceptedSince, int bids)
+    {
+        var coach = Small.Employ(_world.Other, StaffType.Coach, 99);
+        StaffApproach.OfferCompensation(coach, _world.Mine);
+        StaffMarket.PlayerBidMade(coach, 1, isAcceptedSince);
+        var refusal = Assert.Single(MailsOf(MailType.NewContractOfferRejected));
+
+        refusal.Open().Left.Act!(refusal);
+
+        Assert.Equal(bids, StaffMarket.GetNumPlayerBids(coach));
+    }
+
+    [Fact]
+    public void CompensationAgreedWithOneClubDoesNotBindTheNext()
+    {
+        var coach = Small.Employ(_world.Other, StaffType.Coach, 60);
+        StaffApproach.OfferCompensation(coach, _world.Mine);
+        Bid(coach, _world.Third, 2000);
+
+        StaffMarket.ProcessOffers();
+
+        Assert.Equal((_world.Third, false), (coach._currentClub, ContractTalk.CanTalkAbout(coach)));
+        Assert.Single(MailsOf(MailType.StaffTransferFailed));
+    }
+
     [Fact]
     public void TheUsersOfferCarriesTheAgreedCompensationAndOutlastsFourDays()
     {

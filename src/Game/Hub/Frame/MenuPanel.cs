@@ -14,9 +14,7 @@ public sealed class MenuPanel : BasePanel
             [
                 Choice(Icons.Save, ScriptTerms.Options, ScriptTerms.MenuOptionsExplained, PanelManager.Open<OptionsPanel>),
                 Choice(Icons.Settings, ScriptTerms.Settings, ScriptTerms.MenuSettingsExplained, PanelManager.Open<SettingsPanel>),
-                .. PanelManager.Instance.Has(ScreenID.NameEditor)
-                    ? [Choice(Icons.Edit, ScriptTerms.MenuEditor, ScriptTerms.MenuEditorExplained, () => Screens.Show(ScreenID.NameEditor))]
-                    : Array.Empty<Element>(),
+                Choice(Icons.Edit, ScriptTerms.MenuEditor, ScriptTerms.MenuEditorExplained, EditorMain.OnEditor),
                 Choice(Icons.Help, ScriptTerms.Help_Support, ScriptTerms.MenuHelpExplained, PanelManager.Open<HelpPanel>),
                 Choice(Icons.Fullscreen, ScriptTerms.Orientation, ScriptTerms.MenuTurnExplained, Orientation.ChangeOrientation),
                 Choice(Icons.History, ScriptTerms.ChooseAnotherSave, ScriptTerms.MenuOtherSaveExplained, () => LoadingScene.Load(SceneID.Startup)),

@@ -12,8 +12,8 @@ public sealed partial class HomeScreen_Panel
     private readonly InboxSnapshotPanel _inbox = new() { Grow = 1, Clicked = () => Screens.Show(ScreenID.Inbox) };
     private readonly LeagueSnapshotPanel _leagePanel = new() { Grow = 1, Clicked = () => Screens.Show(ScreenID.Leagues) };
     private readonly FixturesSnapshotPanel _fixturePanel = new() { Grow = 1, Clicked = () => Screens.Show(ScreenID.Fixtures) };
-    private readonly FinancialSnapshotPanel _financePanel = new() { Grow = 1 };
-    private readonly FansSnapshotPanel _fansPanel = new() { Grow = 1 };
+    private readonly FinancialSnapshotPanel _financePanel = new() { Grow = 1, Clicked = () => Screens.Show(ScreenID.Finances) };
+    private readonly FansSnapshotPanel _fansPanel = new() { Grow = 1, Clicked = () => Screens.Show(ScreenID.MatchDayIncome) };
     private readonly BoardSnapshotPanel _boardPanel = new() { Grow = 1, Clicked = () => Screens.Show(ScreenID.Board) };
     private readonly StaffSquadSnapshotPanel _squadStaffPanel = new() { Grow = 1, Clicked = () => Screens.Show(ScreenID.Squad) };
 

@@ -45,6 +45,7 @@ public sealed partial class HomeScreen_Panel : LivePanel
         Listen(DateManager.Instance.DateChanged, NeedsUpdate);
         Listen(GameController.Instance?.AdvanceFinished, NeedsUpdate);
         Listen(MailManager.Instance.MailBoxUpdated, NeedsUpdate);
+        Listen(MyClub?._financeController.FinancesUpdated, NeedsUpdate);
         if (!TransferMarket.Instance.NeedToAdvanceNow())
             PanelManager.Instance.LetNextSpeak();
     }

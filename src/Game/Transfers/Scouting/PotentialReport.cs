@@ -12,24 +12,19 @@ public sealed class PotentialReport : Card
         (ScriptTerms.Finishing, player => player.Finishing),
     ];
 
-    private readonly MeterRow[] _meters = [.. s_skills.Select(skill => new MeterRow(skill.Term))];
+    private readonly MeterRow[] _meters = [.. s_skills.Select(skill => new MeterRow(skill.Term) { Grow = 1 })];
     private readonly Label _thoughts = new() { FontSize = Letter.Lead, Weight = FontWeight.Medium, Wrap = true };
-    private readonly PushButton _loanButton = new() { Term = ScriptTerms.Loan_Player, Icon = Icons.Handshake, Active = false };
 
     public PotentialReport()
     {
         Title = ScriptTerms.POTENTIAL;
-        Children = [_thoughts, .. _meters, _loanButton];
+        Children = [_thoughts, .. _meters];
     }
-
-    /// <summary>What the loan button does; without it there is none.</summary>
-    public Action? Loan { init => (_loanButton.Clicked, _loanButton.Active) = (value, value is not null); }
 
     public void SetPlayer(Player player)
     {
         foreach (var (meter, skill) in _meters.Zip(s_skills))
             meter.Percent = ScoutVerdict.Project(player, skill.Now(player));
         (_thoughts.Text, _thoughts.Colour) = (ScoutVerdict.OnPotential(player), Shades.OfRating(player.Potential));
-        _loanButton.Enabled = player._currentClub != MyClub && player.IsPlayerLoanableByClub(MyClub, includeUnlistedProspects: true);
     }
 }

@@ -1,6 +1,6 @@
 namespace Pitchwright.Game;
 
-/// <summary>Sells the report on a player's potential, and shows it once it is paid for.</summary>
+/// <summary>Sells the report on a player's potential; his card then shows it.</summary>
 public sealed partial class PotentialReportPopUp : PopUp
 {
     private Player _player = null!;
@@ -11,11 +11,6 @@ public sealed partial class PotentialReportPopUp : PopUp
     {
         _who.Show(_player);
         _coinCost.Amount = StoreManager.GetBasePrice(StoreManager.PurchaseID.PotentialReport);
-        _report.SetPlayer(_player);
-        _offer.Active = _buy.Active = !_player.CanSeePotential();
-        _report.Active = _player.CanSeePotential();
-        _leave.Term = _player.CanSeePotential() ? ScriptTerms.ButtonOkay : ScriptTerms.No_Thanks;
-        _leave.Kind = _player.CanSeePotential() ? ButtonKind.Filled : ButtonKind.Quiet;
     }
 
     private void OnAccept()
@@ -26,7 +21,7 @@ public sealed partial class PotentialReportPopUp : PopUp
             return;
         }
 
-        OnShow();
+        Dismiss();
         TransferMarket.Instance.DealsChanged.Raise();
     }
 }

@@ -3,20 +3,16 @@ namespace Pitchwright.Game;
 /// <summary>What the scout thinks of a player, as a card for the player's screen.</summary>
 public sealed class ScoutReport : Card
 {
-    private readonly Finding _quality = new();
-    private readonly Finding _style = new();
-    private readonly Finding _status = new();
-    private readonly Finding _interest = new();
-    private readonly PushButton _loanButton = new() { Term = ScriptTerms.Loan_Player, Icon = Icons.Handshake, Active = false };
+    private readonly Finding _quality = new() { Grow = 1 };
+    private readonly Finding _style = new() { Grow = 1 };
+    private readonly Finding _status = new() { Grow = 1 };
+    private readonly Finding _interest = new() { Grow = 1 };
 
     public ScoutReport()
     {
         Title = ScriptTerms.ScoutsReport;
-        Children = [_quality, _style, _status, _interest, _loanButton];
+        Children = [_quality, _style, _status, _interest];
     }
-
-    /// <summary>What the loan button does; without it there is none.</summary>
-    public Action? Loan { init => (_loanButton.Clicked, _loanButton.Active) = (value, value is not null); }
 
     public void SetPlayer(Player player)
     {
@@ -30,6 +26,5 @@ public sealed class ScoutReport : Card
         _style.Show(ScoutVerdict.OnStyle(player, club), ScoutVerdict.SuitsManager(player.PreferredPlaystyle, club));
         _status.Show(ScoutVerdict.OnStatus(player, club), 0);
         _interest.Show(ScoutVerdict.OnInterest(player, club), player.IsPlayerAttractedToClub(club));
-        _loanButton.Enabled = player.IsPlayerLoanableByClub(club, includeUnlistedProspects: true);
     }
 }

@@ -50,36 +50,21 @@ public sealed partial class PanelManager
 
     public void DismissProcessingMessage() => Notify(notice => notice.DismissProcessingMessage());
 
-    public void ShowFixtures() => Show(ScreenID.Fixtures);
+    /// <summary>Closes the notice of some work, and says in its place how that has ended.</summary>
+    public void EndProcessing(string title, string message) => Notify(notice =>
+    {
+        notice.DismissProcessingMessage();
+        notice.SetMessageText(title, message);
+        notice.BringIn();
+    });
 
-    public void ShowClubOverviewPanel(Club editClub) =>
-        Edit(Get("ClubOverviewPanel", PanelRole.Board), editClub, "Club Overview panel does not exist");
+    public void ShowFixtures() => Show(ScreenID.Fixtures);
 
     public void ShowKitEditor(Club club) => Open<KitEditor>("Kit editor popup does not exist", editor => editor.SetEditClub(club));
 
     public void GoToHomeScreenPanel() => Show(ScreenID.Home);
 
-    public void GoToLoginPanel() => Open("LoginPanel", "Login Panel does not exist");
-
-    public void ShowAwardsPanel(bool immediate)
-    {
-        if (Found(Get<IAwardsPanel>(), "Awards panel does not exist") is not { } awards)
-            return;
-        if (immediate)
-            awards.StartAwards();
-        else
-            SeasonAwards.Instance.SetAwardsPending();
-    }
-
-    public BasePanel? GetHintsAndTipsPanel() => Get("HintsAndTipsPanel");
-
-    public BasePanel? GetSquadListPanel() => Get("SquadList_Panel", PanelRole.Team);
-
-    public void ShowSquad(Club club) => Edit(GetSquadListPanel(), club, "Squad list does not exist");
-
-    public BasePanel? GetSquadListEditorPanel() => Get("SquadList_Panel", PanelRole.Editor);
-
-    public IReadOnlyList<BasePanel> GetNewsPapers() => [.. Everyone.Where(panel => IsOf(panel, "Newspaper")).Select(Ready)];
+    public void GoToLoginPanel() => Open<LoginPanel>();
 
     void IPanelManager.PlaySound(int sfx) => SoundManager.m_instance?.PlaySoundEffect((SFX)sfx, loop: false, pauseable: false);
 
@@ -97,14 +82,6 @@ public sealed partial class PanelManager
         if (panel is null)
             Log.Error(complaint);
         return panel;
-    }
-
-    private static void Edit(BasePanel? panel, Club club, string complaint)
-    {
-        if (Found(panel, complaint) is null)
-            return;
-        (panel as IClubEditor)?.Edit(club);
-        panel!.BringIn();
     }
 
     private void Open(string className, string complaint) => Found(Get(className), complaint)?.BringIn();

@@ -7,6 +7,7 @@ public static class SharedPopUps
     [
         Alone(new NotEnoughFundsPopUp { ID = ScreenID.NotEnoughFunds }),
         Alone(new TextEntryPopUp()),
+        Alone(new SharedFolderPopUp()),
         Alone(new SimpleQuestionPopUp()),
         Together("CareerPopUps", new HireAgentPopUp { ID = ScreenID.Agents }, new UpgradeTierPopUp(),
             new UpgradeCoachingBadgePopUp { ID = ScreenID.CoachingBadges }),

@@ -76,7 +76,11 @@ internal static class BoardAnswers
             value1: wages / 52, value2: finances.TransferBudget - transfers);
     }
 
-    public static void SetTicketPrice(Answer answer) => User.GatePrice = answer.Entry.param1;
+    public static void SetTicketPrice(Answer answer)
+    {
+        User.GatePrice = answer.Entry.param1;
+        MyClub?._financeController.FinancesUpdated.Raise();
+    }
 
     public static void Rate(Answer answer)
     {

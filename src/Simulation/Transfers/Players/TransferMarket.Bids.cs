@@ -43,12 +43,6 @@ public sealed partial class TransferMarket
         bid.state = PlayerBidState.wagesProposed;
     }
 
-    public void PlayerWagesRejected(Player player)
-    {
-        if (BidFor(player) is { state: PlayerBidState.wagesProposed } bid)
-            bid.state = player._currentClub is null ? PlayerBidState.none : PlayerBidState.feeAccepted;
-    }
-
     public int GetNumPlayerBids(Player player) => BidFor(player)?.numBids ?? 0;
 
     public bool HasHadBidAccepted(Player player) => IsPlayerBidOpen(player, out _);

@@ -78,12 +78,6 @@ public sealed partial class TransferMarket
         ScoutSearchChanged.Raise();
     }
 
-    public void ExpediteScoutSearches()
-    {
-        foreach (var search in _scoutSearches.Values)
-            search._searchDuration = GetSearchDuration();
-    }
-
     public void UpdateScoutSearches()
     {
         if (MyClub is not { } club)

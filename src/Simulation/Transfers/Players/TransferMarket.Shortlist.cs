@@ -12,8 +12,6 @@ public sealed partial class TransferMarket
 
     public void RemoveShortlistedPlayer(Player player) => _playerShortlist.Remove(player._pID);
 
-    public void ClearShortlistedPlayers() => _playerShortlist.Clear();
-
     public bool IsShortlisted(Player player) => _playerShortlist.ContainsKey(player._pID);
 
     public StaffType GetShortlistedBy(Player player) => _playerShortlist.GetValueOrDefault(player._pID)?.listedBy ?? StaffType.Max;

@@ -125,6 +125,7 @@ public sealed partial class TransferMarket
         if (player._currentClub is { IsUsersClub: true })
             return;
 
+        BidFor(player)?.fee = 0;
         if (ended is not null && ended.offers.Exists(offer => offer.IsUsersOwn))
             InformMyClubIfNeeded(null, anyBidsFromOurClub: true, player);
         else if (IsPlayerBidOpen(player, out _))

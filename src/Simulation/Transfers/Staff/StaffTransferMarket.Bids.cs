@@ -26,12 +26,6 @@ public sealed partial class StaffTransferMarket
         bid.state = StaffTransferState.wagesProposed;
     }
 
-    public void PlayerWagesRejected(Staff staff)
-    {
-        if (BidFor(staff) is { state: StaffTransferState.wagesProposed } bid)
-            bid.state = staff._currentClub is null ? StaffTransferState.none : StaffTransferState.feeAccepted;
-    }
-
     public int GetNumPlayerBids(Staff staff) => BidFor(staff)?.numBids ?? 0;
 
     public bool IsPlayerBidOpen(Staff staff, out StaffTransferState state) =>
@@ -42,8 +36,6 @@ public sealed partial class StaffTransferMarket
     public int GetLastPlayerBidAmount(Staff staff) => BidFor(staff)?.fee ?? 0;
 
     public void ClearPlayerBid(Staff staff) => _openPlayerBids.Remove(staff.StaffID);
-
-    public void ClearPlayerBids() => _openPlayerBids.Clear();
 
     public void UpdatePlayerBids()
     {

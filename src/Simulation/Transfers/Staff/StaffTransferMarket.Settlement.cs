@@ -105,6 +105,10 @@ public sealed partial class StaffTransferMarket
         if (winner?._linkedRequest is { } request)
             RemoveSearchRequest(request);
         InformMyClubIfNeeded(winner?._club, valid.Exists(offer => offer._club.IsUsersClub), staff);
+
+        // What the user has agreed with his old club doesn't bind the new one.
+        if (winner is { _club.IsUsersClub: false } && HasHadBidAccepted(staff))
+            Expire(staff);
     }
 
     /// <summary>Somebody who has joined one of the bidders meanwhile, or taken up another role, is no longer to be had.</summary>

@@ -183,10 +183,10 @@ public sealed partial class Club
     /// <summary>The ground's name, or that of the company that bought the right to name it.</summary>
     public string GetGroundName()
     {
-        if (!IsUsersClub || _financeController.GetSponsor(SponsorshipType.NamingRights) is var sponsor && sponsor == -1)
+        if (!IsUsersClub || Sponsor.Find(_financeController.GetSponsor(SponsorshipType.NamingRights)) is not { } sponsor)
             return Ground;
 
-        return Utils.StringFormat(ScriptLocalization.SponsorStadiumName, SponsorshipManager.Instance.GetSponsorName(sponsor) ?? "");
+        return Utils.StringFormat(ScriptLocalization.SponsorStadiumName, sponsor.Name);
     }
 
     private static int LevelOf(int stadiumTier, int seatingTier) => (stadiumTier - 1) * SeatingTiers + seatingTier;

@@ -1,0 +1,117 @@
+namespace Pitchwright.Game.Tests;
+
+/// <summary>The player's own names: given in the editor, kept by a save, and passed on to another career.</summary>
+public sealed class NameEditorTests : IDisposable
+{
+    private readonly string _shared = Directory.CreateTempSubdirectory("pitchwright-shared-").FullName;
+
+    public void Dispose() => Directory.Delete(_shared, recursive: true);
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Names_outlive_a_load_and_reach_another_career(bool portrait)
+    {
+        Renamed renamed;
+        using (var game = new HubGame(portrait))
+        {
+            renamed = Rename(game);
+            game.PressInMenu(ScriptLocalization.ChooseAnotherSave);
+            game.WaitForText(ScriptLocalization.NewCareer);
+            game.Press(ScriptLocalization.Continue);
+            game.WaitFor<HubScene>();
+            AssertNames(renamed);
+            Export(game);
+        }
+        Directory.CreateDirectory(Path.Combine(_shared, "datapacks"));
+        Directory.Move(Directory.GetDirectories(Path.Combine(_shared, "exports")).Single(), Path.Combine(_shared, "datapacks", "1"));
+
+        using var other = new HubGame(portrait, club: null);
+        File.WriteAllBytes(Path.Combine(other.Folder, NamePack.Clubs), [1, 0]);
+        Import(other);
+        Assert.True(other.Shows("The Big League"));
+        AssertNames(renamed);
+    }
+
+    private static Renamed Rename(HubGame game)
+    {
+        game.PressInMenu(ScriptLocalization.MenuEditor);
+        Assert.False(game.Shows(ScriptLocalization.PackExport));
+        var entries = game.Stage.Root.FindAll<CompetitionEntry>().ToList();
+        Assert.Equal(CompetitionManager.Instance.GetLeagueID(MyClub!._currentLeague!._country, 1), entries[0].competitionID);
+        Assert.Equal([CompetitionId.ChampionsLeague, CompetitionId.EuropaLeague], entries[^2..].Select(entry => entry.competitionID));
+
+        game.Stage.Input.Click(entries[0].Find<IconButton>()!);
+        Write(game, "The Big League");
+        Assert.True(game.Shows("The Big League"));
+
+        var club = CompetitionManager.Instance.GetLeagueByID(entries[0].competitionID)!.GetLeagueTable()[0];
+        var player = DataManager.Instance.GetPlayersOfClub(club.ClubID).First();
+        PanelManager.Instance.ShowTextEntryPopUp(club, mainName: true);
+        Write(game, "Saltmarsh Town");
+        PanelManager.Instance.ShowTextEntryPopUp(player);
+        Write(game, "Q", "Zebedee");
+        return new(entries[0].competitionID, club.ClubID, player._pID);
+    }
+
+    private void Export(HubGame game)
+    {
+        AskForEditor(game);
+        game.Answer(ScriptLocalization.CreateAccount);
+        game.Fill("ada@example.org", "only for this", "only for this");
+        game.Answer(ScriptLocalization.AccountMake);
+        game.WaitForText(ScriptLocalization.EditorExplain1);
+        game.Picture("editor");
+        game.Press(ScriptLocalization.PackExport);
+        game.Answer(ScriptLocalization.PackExport);
+        Assert.False(Directory.Exists(Path.Combine(_shared, "exports")));
+        game.Fill("Ada's names");
+        game.Picture("editor-export");
+        game.Answer(ScriptLocalization.PackExport);
+        game.WaitForText("datapacks/1");
+        game.Picture("editor-exported");
+    }
+
+    private void Import(HubGame game)
+    {
+        AskForEditor(game);
+        game.Answer(ScriptLocalization.LogIn);
+        game.Fill("ada@example.org", "only for this");
+        game.Answer(ScriptLocalization.LogIn);
+        game.WaitForText(ScriptLocalization.EditorExplain1);
+        game.Press(ScriptLocalization.PackImport);
+        game.WaitForText("Ada's names");
+        game.Picture("editor-import");
+        foreach (var (row, outcome) in game.Stage.Root.FindAll<ImportEntry>().ToList().Zip([ScriptLocalization.PackNotImported, ScriptLocalization.PackImported]))
+        {
+            game.Stage.Input.Click(row.Find<PushButton>()!);
+            game.WaitForText(ScriptLocalization.PackAskText);
+            game.Answer(ScriptLocalization.PackImport);
+            game.WaitForText(outcome);
+            game.Answer(ScriptLocalization.Okay);
+        }
+    }
+
+    private void AskForEditor(HubGame game)
+    {
+        CloudServiceManager.Instance.ChooseFolder(_shared);
+        game.PlayUntil(() => CloudServiceManager.Instance.IsCloudAvailable);
+        game.PressInMenu(ScriptLocalization.MenuEditor);
+    }
+
+    private static void Write(HubGame game, params string[] texts)
+    {
+        game.Stage.Run(30);
+        game.Fill(texts);
+        game.Answer(ScriptLocalization.Okay);
+    }
+
+    private static void AssertNames(Renamed renamed)
+    {
+        Assert.Equal("The Big League", CompetitionManager.Instance.GetCompetitionName(renamed.League));
+        Assert.Equal("Saltmarsh Town", DataManager.Instance.GetClub(renamed.Club)!.ClubName);
+        Assert.Equal("Q.Zebedee", DataManager.Instance.GetPlayer(renamed.Player)!.PlayerName);
+    }
+
+    private sealed record Renamed(string League, int Club, int Player);
+}

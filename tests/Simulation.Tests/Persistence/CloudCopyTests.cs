@@ -1,0 +1,133 @@
+using static Pitchwright.Simulation.Tests.SharedPlace;
+
+namespace Pitchwright.Simulation.Tests;
+
+/// <summary>Whatever happens to an upload or to its files, nobody is offered half a career, and nobody loses one.</summary>
+public sealed class CloudCopyTests : IDisposable
+{
+    private static readonly CloudCopy s_none = new(CopyState.None);
+
+    private readonly SharedPlace _place = new();
+    private readonly SaveStore _store;
+    private readonly CloudSaves _cloud;
+
+    public CloudCopyTests() => (_store, _cloud) = (new SaveStore(_place.Data), new CloudSaves(_place.Files, "ada"));
+
+    private string Home => _place["user/ada"];
+
+    public void Dispose() => _place.Dispose();
+
+    [Fact]
+    public void An_upload_that_stops_anywhere_leaves_the_old_copy_or_the_new_one()
+    {
+        var (old, next, seen) = (Save(1), Save(2), new HashSet<byte>());
+        for (var operations = 0; ; operations++)
+        {
+            Await(_cloud.DeleteGameSaveFiles(Look()));
+            var before = Await(_cloud.UploadToCloud(_store, old, s_none));
+            var stopping = new StoppingFiles(_place.Files, operations);
+
+            ProblemOf(new CloudSaves(stopping, "ada").UploadToCloud(_store, next, before));
+
+            seen.Add(Assert.Single(Await(_cloud.DownLoadFromCloud(Look())).Files.Values.SelectMany(content => content).Distinct()));
+            if (!stopping.HasStopped)
+                break;
+        }
+        Assert.Equal([1, 2], seen.Order().Select(mark => (int)mark));
+        Assert.Single(Directory.GetDirectories(Home));
+    }
+
+    [Fact]
+    public void A_copy_with_any_file_missing_cut_or_foreign_is_not_offered()
+    {
+        var first = Await(_cloud.UploadToCloud(_store, Save(1), s_none));
+        var foreign = FilesOfCopy().ToDictionary(file => Path.GetFileName(file), File.ReadAllBytes);
+        var copy = Await(_cloud.UploadToCloud(_store, Save(2), first));
+
+        foreach (var file in FilesOfCopy())
+        {
+            var whole = File.ReadAllBytes(file);
+            foreach (var spoilt in (byte[]?[])[null, whole[..^1], [.. whole, 0], foreign[Path.GetFileName(file)]])
+            {
+                File.Delete(file);
+                if (spoilt is not null)
+                    File.WriteAllBytes(file, spoilt);
+                Assert.Equal(spoilt is null && file.EndsWith(CloudSaves.PointerName, StringComparison.Ordinal) ? CopyState.None : CopyState.Arriving, Look().State);
+                Assert.NotNull(ProblemOf(_cloud.DownLoadFromCloud(copy)));
+            }
+            File.WriteAllBytes(file, whole);
+        }
+        Assert.Equal(CopyState.Whole, Look().State);
+    }
+
+    [Fact]
+    public void A_copy_that_nobody_was_shown_or_of_a_later_version_is_left_alone()
+    {
+        var copy = Await(_cloud.UploadToCloud(_store, Save(1), s_none));
+        Assert.Equal(CloudProblem.Changed, ProblemOf(_cloud.UploadToCloud(_store, Save(2), s_none)));
+
+        Await(_cloud.UploadToCloud(_store, Save(3, DataManager.SAVE_VERSION + 1), copy));
+        var later = Look();
+        Assert.Equal(CopyState.OfLaterGame, later.State);
+        Task[] attempts = [_cloud.UploadToCloud(_store, Save(4), later), _cloud.DeleteGameSaveFiles(later), _cloud.DownLoadFromCloud(later)];
+        Assert.All(attempts, attempt => Assert.Equal(CloudProblem.OfLaterGame, ProblemOf(attempt)));
+    }
+
+    [Fact]
+    public void Too_large_a_save_is_not_uploaded()
+    {
+        var slot = Save(1);
+        var large = slot.Manifest! with { Files = [new(SavedWorld.Players, 40 << 20, ""), new(SavedWorld.Clubs, 25 << 20, "")] };
+        File.WriteAllBytes(Path.Combine(_store.FolderOf(slot.Number), SaveManifest.FileName), large.Write());
+
+        Assert.Equal(CloudProblem.TooLarge, ProblemOf(_cloud.UploadToCloud(_store, slot, s_none)));
+        Assert.Empty(Directory.GetFileSystemEntries(_place.Root));
+    }
+
+    [Fact]
+    public void A_load_touches_no_slot_whether_it_fails_or_not()
+    {
+        using var there = new SavedCareer();
+        there.Begin("Ada");
+        there.Save(days: 30);
+        using var here = new SavedCareer();
+        here.Begin("Bob");
+        here.Save();
+        here.Preferences.DeleteKey("RepFixed");
+        var (session, files) = (here.Session, here.FilesOf(here.Careers.Latest!));
+
+        var nonsense = Await(_cloud.UploadToCloud(_store, Save(1), s_none));
+        var failed = here.Wait(here.Careers.LoadCopy(_cloud, nonsense));
+        Assert.Contains(ScriptLocalization.CloudDamaged, failed.Notice);
+        Assert.Same(session, here.Session);
+        Assert.False(Directory.Exists(here.Store.CorruptFolder));
+
+        here.Wait(here.Careers.LoadCopy(_cloud, Await(_cloud.UploadToCloud(there.Store, there.Careers.Latest!, nonsense))));
+        Assert.Equal(("Ada", there.Session.DateManager.gameDate), (User._firstName, Today));
+        User.ChoosingFirstJob = false;
+        Assert.False(here.Careers.IsWorthSaving);
+        Assert.Equal(1, here.Preferences.GetInt("RepFixed"));
+        Assert.Equal(files, here.FilesOf(Assert.Single(here.Store.Readable)));
+    }
+
+    private CloudCopy Look() => Await(_cloud.DoesCloudSaveExist());
+
+    private string[] FilesOfCopy() => Directory.GetFiles(Home, "*", SearchOption.AllDirectories);
+
+    private SaveSlot Save(byte mark, int version = DataManager.SAVE_VERSION) =>
+        _store.Write(new SaveManifest(0, version, "6/7/2019", "Saltmarsh", []), [(SavedWorld.Players, [mark, mark]), (SavedWorld.User, [mark])]);
+
+    /// <summary>Does so many operations, and none after them.</summary>
+    private sealed class StoppingFiles(ICloudFiles files, int operations) : ICloudFiles
+    {
+        public bool HasStopped => operations < 0;
+
+        private ICloudFiles Next => --operations >= 0 ? files : throw new CloudException(CloudProblem.Gone);
+
+        public Task Upload(string path, byte[] content) => Next.Upload(path, content);
+
+        public Task<byte[]?> Download(string path, long mostBytes) => Next.Download(path, mostBytes);
+
+        public Task Delete(string path) => Next.Delete(path);
+    }
+}
