@@ -77,8 +77,8 @@ public class TalkScreenTests
         TickerTapeEntry.TickerTapePanelType[] leads =
         [
             ManagementChangesNeeded, ManagerSquadBelow, ManagersSquadReport, ManagerTargetsToHard, OverBudget1, Setticketpriceing, ScoutSearchResults,
-            ScoutRequestInfo, UpgradeCoachingBadge, Hints, BoardInvestmentReq, BoardBuyCoins, AgentOffer, FriendlyGameSelect, ManagerIntroduction,
-            ManagerPlayerNotInPlans,
+            ScoutRequestInfo, UpgradeCoachingBadge, BoardInvestmentReq, BoardBuyCoins, AgentOffer, FriendlyGameSelect, ManagerIntroduction,
+            ManagerPlayerNotInPlans, TickerTapeEntry.TickerTapePanelType.Hints,
         ];
         foreach (var type in leads)
         {
@@ -181,6 +181,8 @@ public class TalkScreenTests
             came.Add(Screens.Attention);
             if (Screens.Attention == Attention.Call)
                 HangUpTwice(game);
+            else if (Screens.Attention == Attention.Awards)
+                PanelManager.Instance.Get<SeasonAwardsPanel>()!.OnNext();
             else
                 Hit(game, Key.Escape);
             game.Stage.Run(60);
