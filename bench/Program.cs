@@ -13,6 +13,7 @@ public static class Program
         ["inbox"] = InboxBench.Run,
         ["lineups"] = LineUps.Measure,
         ["list"] = ListBench.Run,
+        ["press"] = PressBench.Run,
         ["play"] = PlayRun.Run,
         ["records"] = RecordsBench.Run,
         ["mail"] = MailRun.Run,

@@ -44,7 +44,10 @@ internal static class Ground
         foreach (var (at, blast) in blasts)
         {
             foreach (var pitch in new[] { 2280.0, 2460 })
-                wave.Add(Glide(blast, t => pitch * (1 - 0.06 * Decay(t, 0.02)) + 45 * Sine(34 * t), t => Swell(t, blast, 0.08, 0.15) * (0.75 + 0.25 * Sine(34 * t))), at, 0.1);
+                wave.Add(
+                    Glide(blast, t => pitch * (1 - 0.06 * Decay(t, 0.02)) + 45 * Sine(34 * t), t => Swell(t, blast, 0.08, 0.15) * (0.75 + 0.25 * Sine(34 * t))),
+                    at,
+                    0.1);
         }
 
         return wave.Room(1.9, 0.35).Faded(0.004, 0.3);

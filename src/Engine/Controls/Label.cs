@@ -18,6 +18,7 @@ public class Label : Element
     private Align _textAlign;
     private Align _vertical = Align.Centre;
     private int _lettersShown = int.MaxValue;
+    private (Vector2 Room, float Size)? _fitted;
     private readonly List<(float Width, float Size, Paragraph Paragraph)> _paragraphs = [];
 
     public string Text
@@ -100,9 +101,7 @@ public class Label : Element
 
     private protected Paragraph Fitting(float width, float height, bool cutHeight)
     {
-        var size = FontSize;
-        while (Fit && size > SmallestFontSize && !Holds(Lay(Wrap ? width : float.PositiveInfinity, size), width, height))
-            size = Math.Max(SmallestFontSize, size - 1);
+        var size = Fit ? SizeThatFits(width, height) : FontSize;
         var paragraph = Lay(width, size);
         if (!cutHeight || paragraph.Height <= height || !Wrap)
             return paragraph;
@@ -110,7 +109,19 @@ public class Label : Element
         return new Paragraph(Runs, new TextStyle(size, Weight, Wrap, lines, LineHeight), width);
     }
 
-    private static bool Holds(Paragraph paragraph, float width, float height) => paragraph.Width <= width + 0.01f && paragraph.Height <= height + 0.5f;
+    private float SizeThatFits(float width, float height)
+    {
+        if (_fitted is { } known && known.Room == new Vector2(width, height))
+            return known.Size;
+        var size = FontSize;
+        while (size > SmallestFontSize && !Holds(Lay(Wrap ? width : float.PositiveInfinity, size), width, height))
+            size = Math.Max(SmallestFontSize, size - 1);
+        _fitted = (new(width, height), size);
+        return size;
+    }
+
+    private static bool Holds(Paragraph paragraph, float width, float height) =>
+        !paragraph.BreaksAWord && paragraph.Width <= width + 0.01f && paragraph.Height <= height + 0.5f;
 
     private Paragraph Lay(float width, float size)
     {
@@ -137,6 +148,7 @@ public class Label : Element
     private void Reset()
     {
         _paragraphs.Clear();
+        _fitted = null;
         Relayout();
     }
 }

@@ -28,6 +28,9 @@ public sealed class Paragraph
     /// <summary>How many of the text's characters found room.</summary>
     public int LettersPlaced { get; private set; }
 
+    /// <summary>Whether a word was longer than a whole line, and goes on in the next.</summary>
+    public bool BreaksAWord { get; private set; }
+
     public float LineHeight => MathF.Round(_style.Size * _style.LineHeight);
 
     /// <summary>The distance from the upper edge to the place of a character, for a cursor.</summary>
@@ -120,6 +123,7 @@ public sealed class Paragraph
                 return;
             }
             AddLine(start, end);
+            BreaksAWord |= end == next && end < _glyphs.Count && !_glyphs[end - 1].BreaksAfter;
             LettersPlaced = end == 0 ? 0 : _glyphs[end - 1].Index + _glyphs[end - 1].Length;
             if (last && next < _glyphs.Count)
                 return;

@@ -13,7 +13,7 @@ public sealed partial class PanelManager
 
     void IPanelManager.ShowAwards() => Get<IAwardsPanel>()?.StartAwards();
 
-    void IPanelManager.ShowNewspaper() => Get("Newspaper_Panel")?.BringIn();
+    void IPanelManager.ShowNewspaper() => Get<Newspaper_Panel>()?.Print(Newspaper.TakeHeadline());
 
     void IPanelManager.ShowConversation() => GetTickerTapePopUp()?.BringIn();
 

@@ -30,6 +30,7 @@ public sealed class MatchDayScene : PanelScene
                     new TodaysFixturesPanel { Continue = homePreview.BringIn },
                     homePreview,
                     new SquadPreviewPanel { Role = SquadPreviewPanel.Away },
+                    new MatchDayPrePressConference_Panel { Ended = match.BringIn },
                     match,
                     new MatchChangesPanel(match),
                     new HalfTimePanel(fixture, match),

@@ -71,7 +71,7 @@ public sealed partial class ClubCreation_Panel
     {
         Children =
         [
-            new Floodlights { View = Floodlights.Mast, Dim = 0.5f, Corners = Corner.Card },
+            new Floodlights { View = Floodlights.Mast, Dim = 0.7f, Corners = Corner.Card },
             new Column
             {
                 Padding = Space.Page,

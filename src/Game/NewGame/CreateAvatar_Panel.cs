@@ -6,10 +6,6 @@ public sealed class CreateAvatar_Panel : PopUp
     private readonly FaceDesigner _designer = new();
     private Person? _person;
 
-    public Signal OnPlayerAvatarChanged { get; } = new();
-
-    public Signal OnStaffAvatarChanged { get; } = new();
-
     protected override float CardWidth => 1180;
 
     public void EditUser() => _person = null;
@@ -24,15 +20,10 @@ public sealed class CreateAvatar_Panel : PopUp
     public void OnEndEdit()
     {
         if (_person is null)
-        {
             User.SetAvatarID(GetAvatarID());
-        }
         else
-        {
             _person._avatarID = GetAvatarID();
-            (_person is Player ? OnPlayerAvatarChanged : OnStaffAvatarChanged).Raise();
-            PanelManager.Instance.ShowAnew();
-        }
+        PanelManager.Instance.ShowAnew();
         Dismiss();
     }
 

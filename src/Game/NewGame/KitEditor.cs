@@ -7,8 +7,6 @@ public sealed class KitEditor : PopUp
     private Club editClub = null!;
     private (string First, string Second) _kept;
 
-    public Signal OnKitChanged { get; } = new();
-
     protected override float CardWidth => 1060;
 
     public void SetEditClub(Club club) => editClub = club;
@@ -17,7 +15,6 @@ public sealed class KitEditor : PopUp
     {
         editClub.KitStyle = _designer.Style;
         _kept = (editClub.Color1, editClub.Color2);
-        OnKitChanged.Raise();
         PanelManager.Instance.ShowAnew();
         Dismiss();
     }

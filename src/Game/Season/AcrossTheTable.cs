@@ -1,31 +1,31 @@
 namespace Pitchwright.Game;
 
-/// <summary>A pop-up in which one person speaks to the player, large and in his club's colours, with two answers at most. A click ends the sentence.</summary>
-public abstract partial class AcrossTheTable : BasePanel
+/// <summary>A pop-up in which a chairman, or an old hand, speaks to the player and waits for his answer.</summary>
+public abstract class AcrossTheTable : BasePanel
 {
+    private readonly Row _pages = new() { Gap = 6, Height = 6, Firm = true };
+    private TalkCard _card = null!;
+
     public override Attention Holds => Attention.Conversation;
-
-    protected PushButton No { get; } = new() { Grow = 1, Height = 54, FontSize = Letter.Lead };
-
-    protected PushButton Yes { get; } = new() { Grow = 1, Height = 54, FontSize = Letter.Lead, Kind = ButtonKind.Filled };
 
     /// <summary>Seats a club's chairman, or without a club an old hand.</summary>
     protected void Seat(int face, Club? club)
     {
-        _face.SetFromSeed(face);
-        _lights.SetClub(club);
-        _edge.Background = club is null ? Theme.Accent : ClubTheme.Of(club);
-        _badge.SetBadge(club);
-        _badge.Active = club is not null;
-        _name.Text = club?.ClubName ?? ScriptLocalization.MentorName;
-        _post.Term = club is null ? ScriptTerms.Director_of_Sport : ScriptTerms.Chairman;
+        _card.Face.SetFromSeed(face);
+        _card.Light(club);
+        if (club is null)
+            _card.Introduce(ScriptLocalization.MentorName, ScriptLocalization.Director_of_Sport, null);
+        else
+            _card.Introduce(club.ClubName, ScriptLocalization.Chairman, Emblem.Of(club, TalkCard.EmblemHeight));
     }
 
-    protected void Say(string text, int page = 0, int pages = 1)
+    protected void Say(string text, params IReadOnlyList<PushButton> answers)
     {
-        _words.Say(text);
-        _pages.Children = [.. Enumerable.Range(0, pages > 1 ? pages : 0).Select(number => Dot(number <= page))];
+        _card.Words.Say(text);
+        _card.Offer(answers);
     }
+
+    protected void ShowProgress(int page, int pages) => _pages.Children = [.. Enumerable.Range(0, pages > 1 ? pages : 0).Select(number => Dot(number <= page))];
 
     protected override TransitionManager MakeTransitions() => new()
     {
@@ -33,4 +33,8 @@ public abstract partial class AcrossTheTable : BasePanel
         Dismiss = [Transition.Fade(1, 0, 0.1f)],
         m_unscaledTime = true,
     };
+
+    protected sealed override Element Build() => _card = new TalkCard { Corner = [_pages] };
+
+    private static Element Dot(bool reached) => new() { Size = new(14, 6), Corners = 3, Background = reached ? Theme.Text : Colour.White.WithAlpha(0.14f) };
 }

@@ -5,8 +5,6 @@ public sealed class InterviewPanel : AcrossTheTable
 {
     private Interview _interview = null!;
 
-    public InterviewPanel() => (No.Clicked, Yes.Clicked) = (OnDecline, OnAccept);
-
     public void StartInterview(Club club, InterviewType jobInterviewType) => Begin(Interview.For(club, jobInterviewType));
 
     public void StartGameIntroduction() => Begin(Interview.Introduction());
@@ -19,7 +17,7 @@ public sealed class InterviewPanel : AcrossTheTable
 
     protected internal override bool OnBackKey()
     {
-        if (No.Active)
+        if (_interview.DeclineTerm is not null)
             OnDecline();
         return true;
     }
@@ -38,8 +36,9 @@ public sealed class InterviewPanel : AcrossTheTable
 
     private void ShowPage()
     {
-        (No.Active, No.Term, Yes.Term) = (_interview.DeclineTerm is not null, _interview.DeclineTerm ?? "", _interview.AcceptTerm);
-        Say(_interview.GetDisplayText(), _interview.Page, _interview.PageCount);
+        var accept = new PushButton { Term = _interview.AcceptTerm, Kind = ButtonKind.Filled, Clicked = OnAccept };
+        Say(_interview.GetDisplayText(), _interview.DeclineTerm is { } term ? [new PushButton { Term = term, Clicked = OnDecline }, accept] : [accept]);
+        ShowProgress(_interview.Page, _interview.PageCount);
     }
 
     private void Follow(Interview.Outcome outcome)

@@ -6,6 +6,7 @@ public sealed partial class JobsScreen_Panel : BasePanel
     private const int ClubsOutOfReach = 12;
 
     private (bool HigherRated, bool PreferredCountry)? _agentSearch;
+    private (bool, bool)? _lastAgentSearch;
     private List<Country> countryReference = [];
 
     public enum GameMode
@@ -49,12 +50,16 @@ public sealed partial class JobsScreen_Panel : BasePanel
         Listen(User.AgentChanged, PopulateJobsList);
         if (MyClub is not null || !User.AnyClubModePurchased)
             gameMode = GameMode.Career;
+
+        // Who has a club came by his agent's search, and finds it again on the way back from an offer.
+        if (MyClub is not null)
+            _agentSearch = _lastAgentSearch;
         ShowMode();
     }
 
     private void Open(GameMode mode, (bool, bool)? agentSearch)
     {
-        (gameMode, _agentSearch) = (mode, agentSearch);
+        (gameMode, _agentSearch, _lastAgentSearch) = (mode, agentSearch, agentSearch);
         if (GetParentGroup()?.ActivePanel == this)
             ShowMode();
         else

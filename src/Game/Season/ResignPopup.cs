@@ -5,12 +5,6 @@ public sealed class ResignPopup : AcrossTheTable
 {
     private Club? resignToJoinClub;
 
-    public ResignPopup()
-    {
-        (No.Clicked, Yes.Clicked) = (Dismiss, ResignPressed);
-        (Yes.Kind, Yes.Term) = (ButtonKind.Danger, ScriptTerms.Resign);
-    }
-
     public void Open(Club? toJoin = null)
     {
         resignToJoinClub = toJoin;
@@ -19,12 +13,19 @@ public sealed class ResignPopup : AcrossTheTable
 
     protected override void OnShow()
     {
-        var mayGo = GameController.Instance!.CanResign;
-        Yes.Active = mayGo;
-        (No.Term, No.Kind) = mayGo ? (ScriptTerms.ResignStay, ButtonKind.Plain) : (ScriptTerms.ButtonOkay, ButtonKind.Filled);
         Seat(AvatarSeed.GetSeedForBoard(MyClub), MyClub);
-        Say(mayGo ? ScriptLocalization.We_have_recieved_your_request_to_resign_from_your__1 : ScriptLocalization.ResignationRequestRejected);
+        if (GameController.Instance!.CanResign)
+            CanResign();
+        else
+            CantResign();
     }
+
+    private void CanResign() => Say(ScriptLocalization.We_have_recieved_your_request_to_resign_from_your__1,
+        new PushButton { Term = ScriptTerms.ResignStay, Clicked = Dismiss },
+        new PushButton { Term = ScriptTerms.Resign, Kind = ButtonKind.Danger, Clicked = ResignPressed });
+
+    private void CantResign() =>
+        Say(ScriptLocalization.ResignationRequestRejected, new PushButton { Term = ScriptTerms.ButtonOkay, Kind = ButtonKind.Filled, Clicked = Dismiss });
 
     private void ResignPressed()
     {

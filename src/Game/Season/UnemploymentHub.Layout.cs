@@ -2,8 +2,8 @@ namespace Pitchwright.Game;
 
 public sealed partial class UnemploymentHub
 {
-    private static readonly TableColumn<Club> NarrowName = TableColumn.Of<Club,
-        ClubCell>(ScriptTerms.ColumnClub, 110, (cell, club) => cell.Show(club, false), grow: 1);
+    private static readonly TableColumn<Club> NarrowName =
+        TableColumn.Of<Club, ClubCell>(ScriptTerms.ColumnClub, 110, (cell, club) => cell.Show(club, false), grow: 1);
 
     private readonly PersonLine _you = new() { Padding = 0, Clicked = () => Screens.Show(ScreenID.Profile) };
     private readonly MeterRow _rating = new(ScriptTerms.Rating, 50);
@@ -16,7 +16,7 @@ public sealed partial class UnemploymentHub
     protected override Element Build()
     {
         _league.Children = [_table];
-        _browser = new JobBrowser { Grow = 1, ListWidth = 390, Head = [ListHead()] };
+        _browser = new JobBrowser { Grow = 1, ListWidth = 376, Head = [ListHead()] };
         _browser.InterviewButton.Kind = ButtonKind.Plain;
         var you = new Card { Firm = true, Gap = 6, Children = [_you, _rating, _mailCount] };
         return new Column
@@ -46,7 +46,7 @@ public sealed partial class UnemploymentHub
                     {
                         Grow = 1,
                         Gap = Space.Card,
-                        Children = [_browser, new Column { Width = 264, Gap = Space.Card, Children = [you, _league, _advance] }],
+                        Children = [_browser, new Column { Width = 304, Gap = Space.Card, Children = [you, _league, _advance] }],
                     },
             ],
         };

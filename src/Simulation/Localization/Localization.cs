@@ -33,6 +33,9 @@ public sealed class Localization
 
     public static string Text(string key) => Instance.Find(key);
 
+    /// <summary>In capitals, as the game's language writes them, whatever the system's is.</summary>
+    public static string Capitals(string text) => text.ToUpper(System.Globalization.CultureInfo.GetCultureInfo(Instance.LanguageRead));
+
     /// <summary>The languages that can be chosen.</summary>
     public IReadOnlyList<string> LanguagesWithTexts { get; }
 

@@ -10,7 +10,14 @@ public sealed class CommentaryLines(Rng dice)
     /// <summary>The lines about a header that name the crosser too: whether he comes first, and which line stands in without one.</summary>
     private static readonly Dictionary<int, (bool CrosserFirst, int Instead)> s_crosses = new()
     {
-        [1] = (false, 2), [3] = (true, 4), [8] = (false, 9), [12] = (true, 13), [18] = (false, 21), [19] = (false, 21), [20] = (false, 21), [29] = (true, 30),
+        [1] = (false, 2),
+        [3] = (true, 4),
+        [8] = (false, 9),
+        [12] = (true, 13),
+        [18] = (false, 21),
+        [19] = (false, 21),
+        [20] = (false, 21),
+        [29] = (true, 30),
     };
 
     private static readonly Dictionary<ShotType, (string Family, int Count)> s_shots = new()
@@ -24,7 +31,10 @@ public sealed class CommentaryLines(Rng dice)
 
     private static readonly Dictionary<PlayStyle, string> s_styles = new()
     {
-        [PlayStyle.Possession] = "PS_POS_", [PlayStyle.Direct] = "PS_DIR_", [PlayStyle.LongBall] = "PS_LB_", [PlayStyle.Counter] = "PS_CO_",
+        [PlayStyle.Possession] = "PS_POS_",
+        [PlayStyle.Direct] = "PS_DIR_",
+        [PlayStyle.LongBall] = "PS_LB_",
+        [PlayStyle.Counter] = "PS_CO_",
     };
 
     private float _shotResultDelay;

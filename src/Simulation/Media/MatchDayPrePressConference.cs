@@ -1,7 +1,7 @@
 namespace Pitchwright.Simulation;
 
-/// <summary>The question that the press keeps for the player's next match.</summary>
-public static class MatchDayPrePressConference
+/// <summary>Whether the press has a question before the player's match, and which.</summary>
+public static partial class MatchDayPrePressConference
 {
     /// <summary>Every question; the number is what a save holds.</summary>
     public enum PreConferenceType

@@ -3,6 +3,8 @@ namespace Pitchwright.Simulation;
 /// <summary>The one headline that waits for the player, kept in his profile.</summary>
 public static class Newspaper
 {
+    private const int ManagersWorthAnInterview = 25;
+
     /// <summary>Every kind of headline; the number is what a save holds.</summary>
     public enum NewsPaperHeadline
     {
@@ -85,9 +87,56 @@ public static class Newspaper
             User.PendingNewsDayIdx--;
     }
 
-    /// <summary>Whether a headline is due.</summary>
-    public static bool IsPendingNewsPaperHeadline() => HasUser && User is { PendingNewsPaperHeadline: not (int)NewsPaperHeadline.None, PendingNewsDayIdx: < 1 };
+    /// <summary>Whether a headline is due. One of which nothing can be printed any more is dropped.</summary>
+    public static bool IsPendingNewsPaperHeadline()
+    {
+        if (!HasUser || User is not { PendingNewsPaperHeadline: not (int)NewsPaperHeadline.None, PendingNewsDayIdx: < 1 })
+            return false;
+        var story = Pending(headlineRnd: 0);
+        if (story.GetHeadlineText().Length > 0)
+            return true;
+
+        if (!Enum.IsDefined(story.Kind))
+            Log.Warning($"There is no headline of kind {User.PendingNewsPaperHeadline}.");
+        User.PendingNewsPaperHeadline = (int)NewsPaperHeadline.None;
+        return false;
+    }
 
     /// <summary>In a scene without a newspaper the headline stays due.</summary>
     public static void ShowHeadline() => Screens.ShowNewspaper();
+
+    /// <summary>Takes the waiting headline to print, which leaves room for the next.</summary>
+    public static NewsStory TakeHeadline()
+    {
+        var story = Pending(Dice.Range(0, NewsStory.Variants * NewsStory.DrawsForAVariant));
+        User.RelegationFearsAdmitted |= story.Kind == NewsPaperHeadline.ManagerAdmitsRelegationFears;
+        User.PendingNewsPaperHeadline = (int)NewsPaperHeadline.None;
+        return story;
+    }
+
+    /// <summary>What follows from a story once the player has read it.</summary>
+    public static void OnDismissHeadline(NewsPaperHeadline currentHeadline)
+    {
+        if (MyClub is not { } club)
+            return;
+        if (currentHeadline == NewsPaperHeadline.FansWantYouSacked)
+            User.AdjustBoardConfidenceInYou(-1);
+        else if (currentHeadline == NewsPaperHeadline.NewManagerAppointment1 && HasManagerAboveItsStation(club))
+            SetPendingNewspaper(NewsPaperHeadline.Squadnotgoodenough, delay: 2);
+    }
+
+    /// <summary>One of the world's best managers, in work or not.</summary>
+    public static Staff? PickInterviewee()
+    {
+        var best = DataManager.Instance.Staff.Where(staff => staff.Position == StaffType.Manager)
+            .OrderByDescending(manager => manager.Rating).Take(ManagersWorthAnInterview).ToList();
+        return best.Count == 0 ? null : best[Math.Min(Dice.Range(0, ManagersWorthAnInterview), best.Count - 1)];
+    }
+
+    private static bool HasManagerAboveItsStation(Club club) =>
+        !User.PlayingInManagerRole && club.GetStaffMember(StaffType.Manager)?.Rating > club.GetClubRating() + 3;
+
+    private static NewsStory Pending(int headlineRnd) => new(
+        (NewsPaperHeadline)User.PendingNewsPaperHeadline, User.PendingNewsIntPaperParam1, User.PendingNewsStringPaperParam1, User.PendingNewsIntPaperParam2,
+        headlineRnd);
 }

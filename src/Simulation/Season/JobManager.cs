@@ -39,8 +39,6 @@ public sealed class JobManager
         return _currentJobs;
     }
 
-    public int GetLastJobIndex() => _latestJob;
-
     public void ClearJobs() => Array.Clear(_currentJobs);
 
     public void UpdateJobs()

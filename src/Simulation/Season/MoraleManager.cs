@@ -14,7 +14,10 @@ public sealed partial class MoraleManager
 
     public static MoraleManager Instance => GameSession.Current.MoraleManager;
 
-    /// <summary>What a change comes to: outside the middle band the scale is stiffer.</summary>
+    /// <summary>
+    /// What a change comes to: outside the middle band the scale is stiffer, and works like a spring.
+    /// Whatever doesn't push a value further out, a change of 0 too, lets it snap most of the way back.
+    /// </summary>
     public static float GetAdjustedMoraleChange(float currentMorale, float moraleChange)
     {
         var next = currentMorale + moraleChange;

@@ -198,6 +198,8 @@ public class MatchDayTests
         }
 
         using var game = new PlayedGame(copy);
+        game.PlayUntil(() => game.Shows(ScriptLocalization.Continue));
+        game.Press(ScriptLocalization.Continue);
         game.WaitFor<HubScene>();
         var found = FixtureManager.Instance.GetAllFixtures().First(fixture => fixture._gameID == played._gameID);
         if (afterResults)

@@ -97,10 +97,12 @@ internal sealed class PretendedClips : IHighlights
     public bool IsPlaying => _end is not null;
 
     public bool ShowShotHighlight(
-        Action completionCallback, ZRTData.ETeam attackingTeam, MatchEvent eventType, MatchEngine.ShotType shotType, Player? keyPlayer1, Player? keyPlayer2, bool shootout) =>
+        Action completionCallback, ZRTData.ETeam attackingTeam, MatchEvent eventType,
+        MatchEngine.ShotType shotType, Player? keyPlayer1, Player? keyPlayer2, bool shootout) =>
         Show(completionCallback);
 
-    public bool ShowFoulHighlight(Action completionCallback, ZRTData.ETeam attackingTeam, MatchEvent eventType, Player? fouler, Player? foulee) => Show(completionCallback);
+    public bool ShowFoulHighlight(Action completionCallback, ZRTData.ETeam attackingTeam, MatchEvent eventType, Player? fouler, Player? foulee) =>
+        Show(completionCallback);
 
     public void Step()
     {

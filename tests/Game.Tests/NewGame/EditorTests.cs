@@ -61,4 +61,30 @@ public class EditorTests
             designer.SetKitStyle(3);
         }
     }
+
+    [Fact]
+    public void A_new_face_is_worn_in_the_managers_chair_too_and_face_and_kit_outlast_saving_and_leaving()
+    {
+        using var game = new HubGame(prepare: () => GameController.Instance!.ToggleManagerRole());
+        game.Open(ScreenID.Profile);
+        game.Press("Your face");
+        game.Press("Surprise me");
+        var face = game.Stage.Find<FaceDesigner>()!.Face.Pack();
+        game.Press("Done");
+        Assert.Equal(face, MyClub!.GetStaffMember(StaffType.Manager)!._avatarID);
+
+        PanelManager.Instance.ShowKitEditor(MyClub);
+        game.Stage.Run(30);
+        game.Stage.Find<KitDesigner>()!.Find<Slider>()!.Value = 0.5f;
+        game.Stage.Find<KitDesigner>()!.SetKitStyle(7);
+        game.Press("Done");
+        game.Press("Save and leave");
+        game.PlayUntil(() => game.Stage.Device.IsQuitting);
+
+        var again = new PlayedGame(game.Folder);
+        again.PlayUntil(() => again.Shows("Continue"));
+        again.Press("Continue");
+        again.WaitFor<HubScene>();
+        Assert.Equal((face, 7, "7F"), (User._avatar, MyClub!.KitStyle, MyClub.Color1[..2]));
+    }
 }

@@ -61,10 +61,12 @@ public class NewCareerTests
         Assert.Equal((21, "FF007F"), (MyClub.Badge, MyClub.Color1));
     }
 
-    [Fact]
-    public void Nothing_counts_of_a_way_that_was_left()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Nothing_counts_of_a_way_that_was_left(bool portrait)
     {
-        using var game = Welcome(portrait: false);
+        using var game = Welcome(portrait);
         DesignClub(game);
         for (var page = 0; page < 3; page++)
             Tap(game, Key.Escape);
@@ -82,10 +84,12 @@ public class NewCareerTests
         Assert.DoesNotContain(DataManager.Instance.Clubs, club => club.ClubName == "Quill Rovers");
     }
 
-    [Fact]
-    public void Going_back_to_the_names_keeps_the_face_and_pays_no_coins_again_and_any_club_can_be_bought()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Going_back_to_the_names_keeps_the_face_and_pays_no_coins_again_and_any_club_can_be_bought(bool portrait)
     {
-        using var game = Welcome(portrait: false);
+        using var game = Welcome(portrait);
         WriteNames(game);
         Tap(game, Key.Enter);
         game.Press("Surprise me");

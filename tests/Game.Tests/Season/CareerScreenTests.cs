@@ -83,7 +83,11 @@ public class CareerScreenTests
         game.Open(ScreenID.Profile);
         Assert.Equal(2, game.Stage.Root.FindAll<CareerHistoryListItem>().Count());
 
+        User.targets.ClearTargets();
+        User.targets.SetNewTarget(TargetsController.SubTargetType.Medical, ++MyClub!.MedicalLevel);
+        User.targets.SetNewTarget(TargetsController.SubTargetType.PromoteYouth, 1);
         var checklist = User.targets.GetChecklist();
+        Assert.Equal([true, false], checklist.Skip(1).Select(target => target.IsMet));
         Reopen(game);
         Assert.Equal(checklist, User.targets.GetChecklist());
     }
@@ -97,6 +101,12 @@ public class CareerScreenTests
         game.Stage.Run(30);
         Assert.False(game.Shows("Any club you like"));
         var next = game.Hub.Main.ActivePanel!.Find<JobBrowser>()!.Selected!.Club;
+        game.Press("To the interview");
+        game.Press("Skip");
+        game.Stage.Input.Tap(Key.Escape);
+        game.Stage.Run(30);
+        Assert.Same(next, game.Hub.Main.ActivePanel!.Find<JobBrowser>()!.Selected!.Club);
+
         foreach (var step in new[] { "To the interview", "Skip", "Take the job" })
             game.Press(step);
         game.Stage.Find<ResignPopup>()!.FindAll<PushButton>().Last().Click();

@@ -113,9 +113,12 @@ public class JobTests
         Career.SetClub(CompetitionManager.Instance.GetLeague(Country.England, 2)!.GetLeagueTable()[0]);
         (User.reputation, User.managerialRating, MyClub!._leagueRank) = (70, 65, 5);
         CompetitionManager.Instance.GetLeague(Country.England, 1)!.GetLeagueTable()[17].ExpectedRank = 1;
+        var leaderless = CompetitionManager.Instance.GetLeague(Country.England, 1)!.GetLeagueTable()[2];
+        leaderless._staffController.Fire(leaderless.GetStaffMember(StaffType.Manager), severance: false, retiring: false, firedByBoard: true);
         Assert.Empty(OffersAfter(days: 179));
 
         var offers = OffersAfter(days: 1);
+        Assert.Same(leaderless, offers.Single(mail => mail._mailType == Mail.MailType.JobEmail2).GetClub());
         Assert.Equal(1, offers.Single(mail => mail._mailType == Mail.MailType.JobEmail1).GetClub()!.Tier);
         Assert.True(User.CanApplyForJob(offers.Single(mail => mail is { _mailType: Mail.MailType.JobEmail3, _value1: 1 }).GetClub()!));
         Assert.Equal(3, offers.Single(mail => mail._mailType == Mail.MailType.JobEmail5).GetClub()!.Tier);
@@ -123,6 +126,7 @@ public class JobTests
         static List<Mail> OffersAfter(int days)
         {
             DateManager.Instance.SetDate(Today.AddDays(days));
+            Career.CheckForJobOfferAfterErraticSackings();
             Career.CheckForJobOfferFromTeamBelowExpectations();
             Career.CheckForEndOfSeasonJobOffers(targetsReached: true, financesAcceptable: true);
             return [.. Offers];

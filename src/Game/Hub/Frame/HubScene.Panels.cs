@@ -100,6 +100,7 @@ public sealed partial class HubScene
         // Awards
 
         // The newspaper
+        new Newspaper_Panel(),
 
         // Rewards
         new RewardsPopUp(),

@@ -48,8 +48,8 @@ public sealed partial class HubScene(Careers careers) : PanelScene
     {
         screens.Grow = 1;
         return Stage!.IsPortrait
-            ? new Column { Children = [screens, new Rail(this)] }
-            : new Row { Children = [new Rail(this), new Column { Grow = 1, Children = [screens] }] };
+            ? new Column { Children = [screens, new NewsBar(), new Rail(this)] }
+            : new Row { Children = [new Rail(this), new Column { Grow = 1, Children = [screens, new NewsBar()] }] };
     }
 
     protected internal override IEnumerable<Element> TitleBarEnd()

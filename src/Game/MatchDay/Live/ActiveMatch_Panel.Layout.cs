@@ -4,7 +4,15 @@ public sealed partial class ActiveMatch_Panel
 {
     private static readonly Colour Band = Theme.Ink.WithAlpha(0.6f);
 
-    private readonly Label _score = new() { Width = 150, Height = 50, FontSize = Letter.Display, Weight = FontWeight.Bold, TextAlign = Align.Centre, Fit = true };
+    private readonly Label _score = new()
+    {
+        Width = 150,
+        Height = 50,
+        FontSize = Letter.Display,
+        Weight = FontWeight.Bold,
+        TextAlign = Align.Centre,
+        Fit = true,
+    };
     private readonly Chip _matchTimeDisplay = new() { Size = new(96, 24), Corners = 12, FontSize = Letter.Body, Colour = Theme.Text, AlignSelf = Align.Centre };
     private readonly PenaltyDisplay _shootoutDisplay = new() { Active = false };
     private readonly GoalBanner _goalBanner = new();
@@ -43,7 +51,15 @@ public sealed partial class ActiveMatch_Panel
     {
         var badge = new ClubBadge { Size = new(56) };
         badge.SetBadge(club);
-        var name = new Label { Text = club.ClubName, Grow = 1, FontSize = 22, Weight = FontWeight.Bold, Fit = true, TextAlign = home ? Align.End : Align.Start };
+        var name = new Label
+        {
+            Text = club.ClubName,
+            Grow = 1,
+            FontSize = 22,
+            Weight = FontWeight.Bold,
+            Fit = true,
+            TextAlign = home ? Align.End : Align.Start,
+        };
         var shade = MatchKits.ShadeOf(home).WithAlpha(0.45f);
         return new()
         {
@@ -96,7 +112,13 @@ public sealed partial class ActiveMatch_Panel
         if (Stage!.IsPortrait)
         {
             _homeEvents.Grow = _awayEvents.Grow = 1;
-            return new Column { Grow = 1, Gap = 12, Padding = (Space.Page, 12), Children = [play, new Row { Height = 380, Gap = 12, Children = [_homeEvents, _awayEvents] }] };
+            return new Column
+            {
+                Grow = 1,
+                Gap = 12,
+                Padding = (Space.Page, 12),
+                Children = [play, new Row { Height = 380, Gap = 12, Children = [_homeEvents, _awayEvents] }],
+            };
         }
 
         _homeEvents.Width = _awayEvents.Width = 250;
@@ -106,7 +128,14 @@ public sealed partial class ActiveMatch_Panel
     private Row Buttons()
     {
         _actionButton1 = new PushButton { Term = ScriptTerms.MakeChanges, Icon = Icons.Substitution, Clicked = MakeChanges_Pressed };
-        _highlightsBtn = new PushButton { Term = HighlightTerms[0], Kind = ButtonKind.Quiet, Width = 150, Padding = (Space.Row, 0), Clicked = ToggleHighlights };
+        _highlightsBtn = new PushButton
+        {
+            Term = HighlightTerms[0],
+            Kind = ButtonKind.Quiet,
+            Width = 150,
+            Padding = (Space.Row, 0),
+            Clicked = ToggleHighlights,
+        };
         _speedDropdown = new Dropdown
         {
             Size = new(124, 42),

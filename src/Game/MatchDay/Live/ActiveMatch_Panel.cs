@@ -7,7 +7,8 @@ public sealed partial class ActiveMatch_Panel : BasePanel
 
     public enum HighlightMode { On, Partial, Off }
 
-    private static readonly string[] SpeedTerms = [ScriptTerms.GameSpeedSlow, ScriptTerms.GameSpeedNormal, ScriptTerms.GameSpeedFast, ScriptTerms.GameSpeedUltra];
+    private static readonly string[] SpeedTerms =
+        [ScriptTerms.GameSpeedSlow, ScriptTerms.GameSpeedNormal, ScriptTerms.GameSpeedFast, ScriptTerms.GameSpeedUltra];
     private static readonly string[] HighlightTerms = [ScriptTerms.Highlightson, ScriptTerms.Highlightspartial, ScriptTerms.Highlightsoff];
 
     private readonly Fixture _fixture;

@@ -26,9 +26,11 @@ public sealed class ChevronRow(bool home) : Element
         for (var chevron = HasBase ? -1 : 0; chevron < Lit; chevron++)
         {
             var x = width * MiddleOf(chevron);
-            var (back, front) = (x - 2 * reach, x + 2 * reach);
+            var (back, front, notch) = (x - 2 * reach, x + 2 * reach, 0.6f * reach);
             using var path = new SKPathBuilder();
-            path.AddPoly([new(back, y - tall), new(x + 0.6f * reach, y - tall), new(front, y), new(x + 0.6f * reach, y + tall), new(back, y + tall), new(x - 0.6f * reach, y)], true);
+            path.AddPoly(
+                [new(back, y - tall), new(x + notch, y - tall), new(front, y), new(x + notch, y + tall), new(back, y + tall), new(x - notch, y)],
+                close: true);
             using var shape = path.Detach();
             canvas.DrawPath(shape, Brush.Of(colour.WithAlpha(0.7f + 0.15f * chevron)));
             canvas.DrawPath(shape, Brush.Of(Colour.White.WithAlpha(0.55f + 0.2f * chevron), 2));

@@ -13,7 +13,16 @@ public sealed class CommentaryManager : MatchDisplayPanel, IMatchListener
     private readonly MatchDisplayPanel_Pitch _pitchDisplay;
     private readonly CommentaryLines _lines = new(new Rng());
     private readonly Avatar _commentator = new() { Size = new(46), Corners = Corner.Control };
-    private readonly Label _commentary = new() { Grow = 1, Height = 46, FontSize = 18, Weight = FontWeight.Medium, Wrap = true, Fit = true, SmallestFontSize = 12 };
+    private readonly Label _commentary = new()
+    {
+        Grow = 1,
+        Height = 46,
+        FontSize = 18,
+        Weight = FontWeight.Medium,
+        Wrap = true,
+        Fit = true,
+        SmallestFontSize = 12,
+    };
     private readonly List<CommentaryLine> _upcomingCommentary = [];
     private readonly List<CommentaryLine> _gamePlanCommentary = [];
     private float _timeSinceLastCommentary;

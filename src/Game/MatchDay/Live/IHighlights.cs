@@ -6,7 +6,8 @@ namespace Pitchwright.Game;
 public interface IHighlights
 {
     bool ShowShotHighlight(
-        Action completionCallback, ZRTData.ETeam attackingTeam, MatchEvent eventType, ShotType shotType, Player? keyPlayer1, Player? keyPlayer2 = null, bool shootout = false);
+        Action completionCallback, ZRTData.ETeam attackingTeam, MatchEvent eventType, ShotType shotType,
+        Player? keyPlayer1, Player? keyPlayer2 = null, bool shootout = false);
 
     bool ShowFoulHighlight(Action completionCallback, ZRTData.ETeam attackingTeam, MatchEvent eventType, Player? fouler, Player? foulee);
 }

@@ -26,7 +26,13 @@ public sealed partial class MatchDisplayPanel_Pitch
             new MatchGround(),
             .. _rows,
             .. _arrows,
-            new Row { Place = Place.Bottom, Height = 28, AnchoredPosition = new(0, 24), Children = [.. _thirds.Select(share => new Element { Grow = 1, Children = [share] })] },
+            new Row
+            {
+                Place = Place.Bottom,
+                Height = 28,
+                AnchoredPosition = new(0, 24),
+                Children = [.. _thirds.Select(share => new Element { Grow = 1, Children = [share] })],
+            },
             new Row { Place = Place.TopCentre, AnchoredPosition = new(0, -24), Gap = Space.Row, Children = [_cardDisplay, _subDisplay] },
             _kickoffDisplay,
         ],

@@ -4,10 +4,34 @@ namespace Pitchwright.Game;
 public sealed class MatchPlayerDisplay : Element
 {
     private readonly Avatar _avatar = new() { Shoulders = true, Place = Place.BottomCentre, AnchoredPosition = new(0, 16), Size = new(36, 38) };
-    private readonly Chip _nameText = new() { Place = Place.Bottom, AnchoredPosition = new(0, 3), Width = null, Height = 15, Corners = 4, Colour = Theme.Text, Fit = true };
+    private readonly Chip _nameText = new()
+    {
+        Place = Place.Bottom,
+        AnchoredPosition = new(0, 3),
+        Width = null,
+        Height = 15,
+        Corners = 4,
+        Colour = Theme.Text,
+        Fit = true,
+    };
     private readonly RoleChip _positionText = new() { Place = Place.BottomLeft, AnchoredPosition = new(0, 19), Size = new(21, 12), Corners = 3, FontSize = 8 };
-    private readonly Chip _ratingText = new() { Place = Place.BottomLeft, AnchoredPosition = new(0, 32), Size = new(21, 13), Corners = 3, FontSize = 10, Colour = Theme.Text };
-    private readonly RatingChip _matchRating = new() { Place = Place.BottomRight, AnchoredPosition = new(0, 19), Size = new(23, 16), Corners = 4, FontSize = 11 };
+    private readonly Chip _ratingText = new()
+    {
+        Place = Place.BottomLeft,
+        AnchoredPosition = new(0, 32),
+        Size = new(21, 13),
+        Corners = 3,
+        FontSize = 10,
+        Colour = Theme.Text,
+    };
+    private readonly RatingChip _matchRating = new()
+    {
+        Place = Place.BottomRight,
+        AnchoredPosition = new(0, 19),
+        Size = new(23, 16),
+        Corners = 4,
+        FontSize = 11,
+    };
     private readonly ConditionBar _fitnessSlider = new() { Place = Place.Bottom, Height = 3, Corners = 0, Background = Theme.Control };
     private readonly Image _bookingIcon = MatchLooks.Sign(Icons.Card, Theme.Middling, 14);
     private readonly Image _injuryIcon = MatchLooks.Sign(Icons.Injury, Theme.Bad, 14);

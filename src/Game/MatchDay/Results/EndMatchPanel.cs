@@ -5,11 +5,17 @@ public sealed class EndMatchPanel(Fixture fixture) : BasePanel
 {
     private readonly MatchHeader _header = new(fixture);
     private readonly Row _stars = new() { Gap = 12 };
-    private readonly Column _posts = new();
+    private readonly Column _posts = new() { Gap = 10 };
     private bool _isFilled;
 
     /// <summary>On to the evening's results. The way doesn't pass the loading scene, since the results screen saves.</summary>
     public static void Continue() => Stage.Current.Scenes.Load((int)SceneID.PostMatch);
+
+    public override void BringInCompleteEvent()
+    {
+        base.BringInCompleteEvent();
+        Start(GrowingCard.OneByOne(_posts));
+    }
 
     protected override Element Build() => new MatchPage(
         _header,
@@ -26,6 +32,7 @@ public sealed class EndMatchPanel(Fixture fixture) : BasePanel
         _isFilled = true;
         _header.ShowResult();
         _stars.Children = [new StarCard(fixture._homeTeam!, home: true), new StarCard(fixture._awayTeam!, home: false)];
+        _posts.Children = SocialMedisTweets.AllFor(fixture, MyClub!);
         _posts.Active = _posts.Children.Count > 0;
         CheckForRating();
     }

@@ -8,9 +8,16 @@ public sealed class HalfTimePanel(Fixture fixture, ActiveMatch_Panel match) : Ba
 
     private readonly MatchHeader _header = new(fixture);
     private readonly MatchDisplayPanel_Stats matchStats = new() { ShowsBall = false };
-    private readonly Column teamTalkPanel = new();
+    private readonly Column teamTalkPanel = new() { Gap = 12 };
 
     public void OnResume() => match.BringIn();
+
+    public override void BringInCompleteEvent()
+    {
+        base.BringInCompleteEvent();
+        if (teamTalkPanel.IsLive)
+            Start(GrowingCard.OneByOne(teamTalkPanel));
+    }
 
     protected override Element Build() => new MatchPage(
         _header,
@@ -41,5 +48,10 @@ public sealed class HalfTimePanel(Fixture fixture, ActiveMatch_Panel match) : Ba
         _ => ScriptTerms.Half_Time,
     };
 
-    private void SetupMessages() => teamTalkPanel.Active = matchStats.GetEngine().GetMatchTime() < LaterBreaks && teamTalkPanel.Children.Count > 0;
+    private void SetupMessages()
+    {
+        teamTalkPanel.Active = matchStats.GetEngine().GetMatchTime() < LaterBreaks;
+        if (teamTalkPanel is { Active: true, Children.Count: 0 })
+            teamTalkPanel.Children = HalfTimeMsg.AllFor(fixture, matchStats.GetEngine(), MyClub!);
+    }
 }

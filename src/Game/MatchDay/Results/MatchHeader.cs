@@ -42,6 +42,13 @@ public sealed class MatchHeader : Element
         var name = new Label { Text = club.ClubName.ToUpperInvariant(), FontSize = 26, Weight = FontWeight.Black, Fit = true };
         return Stage.Current.IsPortrait
             ? new Column { Grow = 1, Gap = Space.Row, Align = Align.Centre, Children = [badge, name] }
-            : new Row { Grow = 1, Gap = Space.Page, Align = Align.Centre, Justify = home ? Align.End : Align.Start, Children = home ? [name, badge] : [badge, name] };
+            : new Row
+            {
+                Grow = 1,
+                Gap = Space.Page,
+                Align = Align.Centre,
+                Justify = home ? Align.End : Align.Start,
+                Children = home ? [name, badge] : [badge, name],
+            };
     }
 }

@@ -12,7 +12,7 @@ public sealed partial class PMResults_Panel(Fixture fixture) : BasePanel
         GameSession.Current.Saves.SaveGame();
     }
 
-    public void ContinuePressed() => LoadScene();
+    public void ContinuePressed() => PanelManager.Instance.Get<PMPressConference_Panel>()!.ConferenceBringIn(fixture);
 
     /// <summary>Goes to the hub as soon as that is ready.</summary>
     public void LoadScene() => _hub?.Show();

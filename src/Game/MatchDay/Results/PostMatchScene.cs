@@ -8,7 +8,10 @@ public sealed class PostMatchScene : PanelScene
     protected override IEnumerable<PanelGroup> MakeGroups()
     {
         if (GameController.Instance?._todaysFixture is { _played: true } fixture)
-            return [new("Results") { m_panels = [new PMResults_Panel(fixture) { m_startActive = true }] }, .. SharedPopUps.Groups()];
+        {
+            var results = new PMResults_Panel(fixture) { m_startActive = true };
+            return [new("Results") { m_panels = [results, new PMPressConference_Panel { Ended = results.LoadScene }] }, .. SharedPopUps.Groups()];
+        }
         Log.Error("No valid fixture for today");
         Stage!.Scenes.Load((int)SceneID.Hub);
         return [];

@@ -7,18 +7,42 @@ public abstract class LineUpMarker : DragItem
 
     private readonly Element _dome = new() { Place = Place.BottomCentre, AnchoredPosition = new(0, 6), Size = new(68), Corners = 34, CatchesPointer = false };
     private readonly Avatar _avatar = new() { Shoulders = true, Place = Place.BottomCentre, AnchoredPosition = new(0, 20), Size = new(64, 68) };
-    private readonly Label _playerNameText = new() { Grow = 1, Padding = (3, 0), FontSize = 13, Weight = FontWeight.Medium, TextAlign = Align.Centre, Fit = true };
+    private readonly Label _playerNameText = new()
+    {
+        Grow = 1,
+        Padding = (3, 0),
+        FontSize = 13,
+        Weight = FontWeight.Medium,
+        TextAlign = Align.Centre,
+        Fit = true,
+    };
     private readonly RoleChip _posName = new() { Width = 29, FontSize = 10, Height = 22 };
     private readonly RatingChip _playerRatingText = new() { Place = Place.TopRight, AnchoredPosition = new(0, -16), Size = new(27, 21) };
     private readonly ConditionBar _fitnessSlider = new() { Place = Place.Bottom, Height = 4, Background = Theme.Control };
     private readonly Row _plate;
     private readonly Element _visuals;
-    private readonly Image _vacancy = new() { Place = Place.Centre, Size = new(52), Padding = 14, Corners = 26, Border = Colour.White.WithAlpha(0.35f), Shown = false };
+    private readonly Image _vacancy = new()
+    {
+        Place = Place.Centre,
+        Size = new(52),
+        Padding = 14,
+        Corners = 26,
+        Border = Colour.White.WithAlpha(0.35f),
+        Shown = false,
+    };
 
     protected LineUpMarker(int place)
     {
         (Number, Size, Corners) = (place, new(Stage.Current.IsPortrait || place >= LineUp.Places ? 92 : 104, 88), Corner.Control);
-        _plate = new Row { Place = Place.Bottom, AnchoredPosition = new(0, 4), Height = 22, Corners = 6, CatchesPointer = false, Children = [_posName, _playerNameText] };
+        _plate = new Row
+        {
+            Place = Place.Bottom,
+            AnchoredPosition = new(0, 4),
+            Height = 22,
+            Corners = 6,
+            CatchesPointer = false,
+            Children = [_posName, _playerNameText],
+        };
         _vacancy.Add(new Image { Sprite = Icons.Plus, Tint = Colour.White.WithAlpha(0.6f) });
         _visuals = new Element { Children = [_dome, _avatar, _plate, _fitnessSlider, _playerRatingText] };
         Children = [_vacancy, _visuals];

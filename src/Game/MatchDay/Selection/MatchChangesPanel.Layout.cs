@@ -20,7 +20,8 @@ public sealed partial class MatchChangesPanel
         _title = new TitleBar { Title = ScriptTerms.MatchDayChanges, Back = Cancel, Aside = [new Pill { Children = [_remainingChangesText] }] };
         _tactics = new(Changes, Refresh) { Columns = upright ? 4 : 2 };
         PlayStyle[] styles = [PlayStyle.Possession, PlayStyle.Direct, PlayStyle.LongBall, PlayStyle.Counter];
-        _playstyle = _tactics.Offer(ScriptTerms.MatchDayStyle, [.. styles.Select(style => Utils.GetPlayingStyleString(style))], chosen => Changes.PlayStyle = styles[chosen]);
+        _playstyle =
+            _tactics.Offer(ScriptTerms.MatchDayStyle, [.. styles.Select(style => Utils.GetPlayingStyleString(style))], chosen => Changes.PlayStyle = styles[chosen]);
         _confirm = new PushButton { Term = ScriptTerms.MatchDayConfirmChanges, Kind = ButtonKind.Filled, Height = 52, FontSize = 18, Clicked = Confirm };
         Element[] controls =
         [
@@ -44,7 +45,8 @@ public sealed partial class MatchChangesPanel
             : new Row
             {
                 Gap = Space.Card,
-                Children = [new Column { Grow = 1, Gap = Space.Row, Children = [_title, _pitchDisplay] }, new Column { Width = 372, Gap = 10, Children = controls }],
+                Children =
+                    [new Column { Grow = 1, Gap = Space.Row, Children = [_title, _pitchDisplay] }, new Column { Width = 372, Gap = 10, Children = controls }],
             };
         return new DragBoard
         {
@@ -65,7 +67,8 @@ public sealed partial class MatchChangesPanel
             Grow = 1,
             Gap = Space.Tight,
             Justify = Align.Centre,
-            Children = [new Caption(ScriptTerms.Manager) { Colour = Theme.Coins }, new Label { Text = manager?.Name ?? "", Colour = Theme.Quiet }, _managersThoughts],
+            Children =
+                [new Caption(ScriptTerms.Manager) { Colour = Theme.Coins }, new Label { Text = manager?.Name ?? "", Colour = Theme.Quiet }, _managersThoughts],
         };
         return new()
         {
@@ -74,7 +77,8 @@ public sealed partial class MatchChangesPanel
             Clips = true,
             Corners = Corner.Card,
             Border = Theme.Edge,
-            Children = [new Floodlights { View = Floodlights.Mast, Dim = 0.72f }, new Row { Gap = Space.Row, Padding = new(4, 0, Space.Card, 0), Children = [face, words] }],
+            Children =
+                [new Floodlights { View = Floodlights.Mast, Dim = 0.72f }, new Row { Gap = Space.Row, Padding = new(4, 0, Space.Card, 0), Children = [face, words] }],
         };
     }
 

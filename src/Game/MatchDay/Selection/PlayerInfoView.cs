@@ -15,7 +15,8 @@ public sealed class PlayerInfoView : Card
     ];
 
     private readonly Label _nameText = new() { FontSize = Letter.Lead, Weight = FontWeight.Bold };
-    private readonly Label[] _values = [.. Figures.Select(_ => new Label { FontSize = Letter.Title, LineHeight = 1.15f, Weight = FontWeight.Bold, TextAlign = Align.Centre })];
+    private readonly Label[] _values =
+        [.. Figures.Select(_ => new Label { FontSize = Letter.Title, LineHeight = 1.15f, Weight = FontWeight.Bold, TextAlign = Align.Centre })];
 
     public PlayerInfoView()
     {

@@ -22,7 +22,12 @@ public sealed class SideComparison : Card
         var overall = new TermLabel(ScriptTerms.Overall_Rating) { Grow = 1, Colour = Theme.Quiet, TextAlign = Align.Centre };
         Children =
         [
-            new Row { Gap = 10, Align = Align.Centre, Children = [Badge(sheet.Club), _activeSquadOverall, overall, _activeOppSquadOverall, Badge(sheet.Opponent)] },
+            new Row
+            {
+                Gap = 10,
+                Align = Align.Centre,
+                Children = [Badge(sheet.Club), _activeSquadOverall, overall, _activeOppSquadOverall, Badge(sheet.Opponent)],
+            },
             new Row { Gap = Space.Row, Children = [NameOf(sheet.Club, Align.Start), NameOf(sheet.Opponent, Align.End)] },
             .. _lines.Select(line => line.Row),
         ];

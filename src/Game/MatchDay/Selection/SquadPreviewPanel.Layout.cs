@@ -33,7 +33,8 @@ public sealed partial class SquadPreviewPanel
             new PushButton { Term = ScriptTerms.MatchDayVisitors, Active = isHome, Clicked = ShowVisitors },
             new PushButton { Term = ScriptTerms.BeginMatch, Icon = Icons.Whistle, Kind = ButtonKind.Filled, Clicked = OnBeginMatch });
         var title = new TitleBar { Title = isHome ? ScriptTerms.MatchDayHomeSide : ScriptTerms.MatchDayVisitors, Back = GoToLastPanel };
-        return new Element { Children = [_ground, new Column { Padding = (Space.Page, Space.Card), Gap = 10, Children = [title, sides, buttons] }] };
+        var page = new Column { Grow = 1, Padding = (Space.Page, Space.Row), Gap = 10, Children = [title, sides, buttons] };
+        return new Element { Children = [_ground, new Column { Children = [page, new NewsBar()] }] };
     }
 
     private static Row Beside(Element picture, params Element[] lines) =>

@@ -24,7 +24,13 @@ public sealed partial class SquadPreviewPanel : BasePanel
         _subContainer.Children = [.. squad._reserves.Select(Substitute)];
     }
 
-    public void OnBeginMatch() => PanelManager.Open<ActiveMatch_Panel>();
+    public void OnBeginMatch()
+    {
+        if (PanelManager.Instance.Get<MatchDayPrePressConference_Panel>() is { } press && press.ShowPressConference())
+            press.BringIn();
+        else
+            PanelManager.Open<ActiveMatch_Panel>();
+    }
 
     private static SubPreview Substitute(Player player)
     {

@@ -35,7 +35,13 @@ public sealed partial class TeamSelection_Panel
         changesBtnGroup = Part(Tactics(), LeftOut());
         changesBtnGroup.Active = false;
         var title = new TitleBar { Title = ScriptTerms.Team_Selection, Subtitle = MatchFacts.Occasion(fixture), Aside = [_sides] };
-        return new DragBoard { Padding = (Space.Page, Space.Card), Accepts = Accepts, Dropped = PlayerDropped, Children = [Stage!.IsPortrait ? Upright(title) : Wide(title)] };
+        return new DragBoard
+        {
+            Padding = (Space.Page, Space.Card),
+            Accepts = Accepts,
+            Dropped = PlayerDropped,
+            Children = [Stage!.IsPortrait ? Upright(title) : Wide(title)],
+        };
     }
 
     private Row Wide(TitleBar title) => new()
@@ -44,7 +50,12 @@ public sealed partial class TeamSelection_Panel
         Children =
         [
             new Column { Grow = 1, Gap = Space.Row, Children = [title, _pitchDisplay, _oppPitchDisplay] },
-            new Column { Width = 372, Gap = 10, Children = [_comparison, _playerInfoPanel, teamSelectPopUp, changesBtnGroup, _missing, _makeChanges, _confirm] },
+            new Column
+            {
+                Width = 372,
+                Gap = 10,
+                Children = [_comparison, _playerInfoPanel, teamSelectPopUp, changesBtnGroup, _missing, _makeChanges, _confirm],
+            },
         ],
     };
 
@@ -53,7 +64,11 @@ public sealed partial class TeamSelection_Panel
         (_makeChanges.Height, _makeChanges.Grow, _confirm.Grow) = (_confirm.Height, 1, 1);
         (teamSelectPopUp.Height, changesBtnGroup.Height) = (150, 190);
         var buttons = new Row { Gap = 10, Firm = true, Children = [_makeChanges, _confirm] };
-        return new() { Gap = 10, Children = [title, _comparison, _pitchDisplay, _oppPitchDisplay, _playerInfoPanel, teamSelectPopUp, changesBtnGroup, _missing, buttons] };
+        return new()
+        {
+            Gap = 10,
+            Children = [title, _comparison, _pitchDisplay, _oppPitchDisplay, _playerInfoPanel, teamSelectPopUp, changesBtnGroup, _missing, buttons],
+        };
     }
 
     /// <summary>Two cards that share what room is left; upright they stand side by side.</summary>
@@ -74,6 +89,7 @@ public sealed partial class TeamSelection_Panel
         Grow = 1,
         Movable = false,
         Corners = Corner.Card,
-        Children = [new Card { Title = ScriptTerms.LineUpLeftOut, Padding = 10, Gap = 2, Children = [_nobodyLeftOut, new ScrollView { Grow = 1, Content = _backupContainer }] }],
+        Children =
+            [new Card { Title = ScriptTerms.LineUpLeftOut, Padding = 10, Gap = 2, Children = [_nobodyLeftOut, new ScrollView { Grow = 1, Content = _backupContainer }] }],
     };
 }

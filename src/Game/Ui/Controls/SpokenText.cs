@@ -3,11 +3,11 @@ namespace Pitchwright.Game;
 /// <summary>What somebody says: it appears letter by letter, and his mouth moves until the last of them.</summary>
 public sealed class SpokenText : Label
 {
-    private const float SecondsForALetter = 0.015f;
-
     private Routine? _speech;
 
     public SpokenText() => (Wrap, LineHeight) = (true, 1.45f);
+
+    public float SecondsForALetter { get; init; } = 0.015f;
 
     /// <summary>Whose mouth moves.</summary>
     public Avatar? Speaker { get; init; }

@@ -87,8 +87,6 @@ public sealed partial class PanelManager
 
     public BasePanel? GetSquadListEditorPanel() => Get("SquadList_Panel", PanelRole.Editor);
 
-    public IReadOnlyList<BasePanel> GetNewsPapers() => [.. Everyone.Where(panel => IsOf(panel, "Newspaper")).Select(Ready)];
-
     void IPanelManager.PlaySound(int sfx) => SoundManager.m_instance?.PlaySoundEffect((SFX)sfx, loop: false, pauseable: false);
 
     void IPanelManager.ShowRatingPrompt() => Stage!.Services.Rating.Show();

@@ -171,6 +171,7 @@ public sealed partial class QXVUser
     public void SetAvatarID(int id)
     {
         _avatar = id;
+        _youAsManager?._avatarID = id;
         LooksChanged.Raise();
     }
 

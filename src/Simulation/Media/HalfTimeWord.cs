@@ -1,0 +1,59 @@
+namespace Pitchwright.Simulation;
+
+/// <summary>What one of the staff sends up from the dressing room at half-time.</summary>
+public sealed record HalfTimeWord(Staff Sender, string Text)
+{
+    private const int Rout = 3;
+    private const int TiredBelow = 70;
+
+    /// <summary>The match points at which each band of texts ends; above the last there is one more.</summary>
+    private static readonly float[] s_bands = [-6, -4, -2, 0, 2, 4];
+    private static readonly float[] s_bandsWhenBehind = [-4, -1.5f, 0, 1.5f];
+
+    /// <summary>The manager on the score, his assistant on the weakest player, the sports scientist on the most tired.</summary>
+    public static List<HalfTimeWord> AllFor(Fixture fixture, MatchEngine engine, Club club)
+    {
+        var home = fixture._homeTeamID == club.ClubID;
+        var outfield = engine.GetTeam(home ? 0 : 1)._activePlayers.OfType<Player>().Where(player => player.Position != PlayingPosition.GK).ToList();
+        HalfTimeWord?[] words =
+        [
+            From(club, StaffType.Manager, OfManager(new(engine.GetTeamStats(home), engine.GetTeamStats(!home)))),
+            From(club, StaffType.AssistantManager, OfAssistant(outfield)),
+            From(club, StaffType.SportsScientist, OfSportsScientist(outfield)),
+        ];
+        return [.. words.OfType<HalfTimeWord>()];
+    }
+
+    internal static TextPool OfManager(MatchView match)
+    {
+        var band = (match.Lead < 0 ? s_bandsWhenBehind : s_bands).Count(end => match.MatchPoints > end);
+        var pool = new TextPool();
+        return match.Lead switch
+        {
+            >= Rout => pool.AddRange("HalfTimeWin", 1 + 2 * band, 2 + 2 * band).AddRange("HalfTimeWin", 15, 18),
+            > 0 => pool.AddRange("HalfTimeWin", 1 + 2 * band, 2 + 2 * band),
+            0 => pool.AddRange("HalfTimeDraw", 1 + 3 * band, 3 + 3 * band),
+            > -Rout => pool.AddRange("HalfTimeLose", 10 + 6 * band, 12 + 6 * band).AddRange("HalfTimeLose", 7 + 6 * band, 9 + 6 * band),
+            _ => pool.AddRange("HalfTimeLose", 1, 6).AddRange("HalfTimeLose", 7 + 6 * band, 9 + 6 * band),
+        };
+    }
+
+    internal static TextPool OfAssistant(IReadOnlyList<Player> outfield)
+    {
+        var pool = new TextPool().AddRange("AsstManagerGen", 1, 2);
+        var weakest = outfield.MinBy(player => player._matchRating[0]);
+        return (weakest?._matchRating[0] / 100f) switch
+        {
+            < 4 => pool.AddRange("AsstManagerPer", 7, 9, weakest!.PlayerName),
+            < 5 => pool.AddRange("AsstManagerPer", 4, 6, weakest!.PlayerName),
+            < 6 => pool.AddRange("AsstManagerPer", 1, 3, weakest!.PlayerName),
+            _ => pool,
+        };
+    }
+
+    internal static TextPool OfSportsScientist(IReadOnlyList<Player> outfield) => outfield.MinBy(player => player.Fitness) is { Fitness: < TiredBelow } tired
+        ? new TextPool().AddRange("SportSFitness", 1, 3, tired.PlayerName)
+        : new TextPool().Add(ScriptTerms.SportSFitness4);
+
+    private static HalfTimeWord? From(Club club, StaffType role, TextPool pool) => club.GetStaffMember(role) is { } sender ? new(sender, pool.Draw()) : null;
+}

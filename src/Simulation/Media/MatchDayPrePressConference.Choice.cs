@@ -1,0 +1,101 @@
+using static Pitchwright.Simulation.MatchDayPrePressConference.PreConferenceType;
+
+namespace Pitchwright.Simulation;
+
+public static partial class MatchDayPrePressConference
+{
+    private const int multiplierForBetterRand = 100;
+    private const int LeastChances = 10;
+    private const int WeeksBetweenQuestions = 4;
+
+    /// <summary>What the press may bring up by itself, and where it is noted that it did.</summary>
+    private static readonly (PreConferenceType Kind, Stamp Asked, Func<Club, bool> Holds)[] s_triggers =
+    [
+        (LowPlayerMorale1, () => ref User.PreMatchLowPlayerMorale1Asked, club => MeanMorale(club) < 50),
+        (LowPlayerMorale2, () => ref User.PreMatchLowPlayerMorale2Asked, club => MeanMorale(club) < 35),
+        (BoardConfInManager2, () => ref User.PreMatchBoardConfInManager2Asked, _ => IsDirector && User.BoardConfidenceInManager < 40),
+        (BoardConfInManager1, () => ref User.PreMatchBoardConfInManager1Asked, _ => IsDirector && User.BoardConfidenceInManager < 25),
+        (FansConfInYou, () => ref User.PreMatchFansConfInYouAsked, _ => User.FansConfidenceInYou < 30),
+        (BoardConf, () => ref User.PreMatchBoardConfAsked, _ => User.BoardConfidenceInYou < 28),
+        (FansConfInManager1, () => ref User.PreMatchFansConfInManager1Asked, _ => IsDirector && User.FansConfidenceInManager < 40),
+        (FansConfInManager2, () => ref User.PreMatchFansConfInManager2Asked, _ => IsDirector && User.FansConfidenceInManager < 25),
+        (ManagerMorale, () => ref User.PreMatchManagerMoraleQuestioned, _ => false),
+    ];
+
+    private delegate ref int Stamp();
+
+    private static bool IsDirector => !User.PlayingInManagerRole;
+
+    /// <summary>The question before this match, if there is one. It counts as asked from now on.</summary>
+    public static PressQuestion? ChooseQuestion(Fixture fixture, Club club)
+    {
+        if ((ForBigGame(fixture) ?? TakeQueued() ?? ForMonth(club) ?? ForTrouble(club)) is not { } kind)
+            return null;
+        foreach (var trigger in s_triggers.Where(trigger => trigger.Kind == kind))
+            trigger.Asked() = DateManager.Instance.GetWeek();
+        return new PressQuestion(kind, club);
+    }
+
+    /// <summary>Which of the club's matches of this month today's is, counted from 0.</summary>
+    public static bool GetFixtureNumberForMonth(Club club, out int fixtureNumber, out int fixtureCount)
+    {
+        var fixtures = FixtureManager.Instance.GetFixturesForClubForMonth(club, Today.Month).OrderBy(fixture => fixture._matchDate).ToList();
+        (fixtureNumber, fixtureCount) = (fixtures.FindIndex(fixture => fixture._matchDate == Today), fixtures.Count);
+        return fixtureNumber >= 0;
+    }
+
+    internal static Player? SoldPlayer() =>
+        DataManager.Instance.GetPlayer(User.PendingPreMatchParam) is { } player && !ClubIds.IsSpare(player.ClubID) ? player : null;
+
+    internal static bool Toss() => Dice.Range(1, 100) > 50;
+
+    private static PreConferenceType? ForBigGame(Fixture fixture) => !IsBigGame(fixture) ? null : Toss() ? BigGame1 : BigGame;
+
+    private static bool IsBigGame(Fixture fixture) =>
+        fixture._fixtureType == FixtureType.Playoffs
+        || CompetitionManager.Instance.GetMatchCount(fixture._compID, fixture._round) == 1
+        || (fixture._compID is CompetitionId.ChampionsLeague or CompetitionId.EuropaLeague
+            && fixture._round == CompetitionManager.Instance.GetRoundCount(fixture._compID));
+
+    private static PreConferenceType? TakeQueued()
+    {
+        var kind = (PreConferenceType)User.PendingPreMatchQuestion;
+        User.PendingPreMatchQuestion = (int)None;
+        if (Enum.IsDefined(kind))
+            return kind == None || (kind == SoldFirstStringPlayer && SoldPlayer() is null) ? null : kind;
+        Log.Warning($"There is no press question of kind {(int)kind}.");
+        return null;
+    }
+
+    private static PreConferenceType? ForMonth(Club club)
+    {
+        GetFixtureNumberForMonth(club, out var number, out _);
+        var isBehind = club._leagueRank > club.ExpectedRank;
+        return (Today.Month, number) switch
+        {
+            (1, 1) when club._financeController.GetRemainingTransferBudget(excludeWitheld: true) < 1000 => FinancialIssues,
+            (2, 1) => General4,
+            (2, 3) when isBehind && IsDirector => BehindExpectations,
+            (3, 1) => General1,
+            (9, 1) => TransferMarket.Instance.GetNumPlayersBoughtByUsThisWindow() < 3 ? NoMajorAdditions : General5,
+            (11, 1) when IsDirector && isBehind && ManagersLead(club) < 0 => ManagerLowerThanSquad,
+            (11, 1) when IsDirector && ManagersLead(club) > 0 => ManagerHigherThanSquad,
+            (12, 1) when IsDirector => ThoughtsOnManager,
+            (12, 3) => General6,
+            _ => null,
+        };
+    }
+
+    /// <summary>Each trouble has one chance in ten.</summary>
+    private static PreConferenceType? ForTrouble(Club club)
+    {
+        var week = DateManager.Instance.GetWeek();
+        var open = Array.FindAll(s_triggers, trigger => (trigger.Asked() == 0 || week >= trigger.Asked() + WeeksBetweenQuestions) && trigger.Holds(club));
+        var index = Dice.Range(0, Math.Max(open.Length, LeastChances) * multiplierForBetterRand) / multiplierForBetterRand;
+        return index < open.Length ? open[index].Kind : null;
+    }
+
+    private static int? ManagersLead(Club club) => club.GetStaffMember(StaffType.Manager)?.Rating - club.GetClubRating();
+
+    private static float? MeanMorale(Club club) => club._squadController.GetPlayers().Average(player => (float?)player.Morale);
+}

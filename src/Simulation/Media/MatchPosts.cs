@@ -1,0 +1,99 @@
+namespace Pitchwright.Simulation;
+
+/// <summary>What the press, a supporter and a player post when the whistle has gone.</summary>
+public sealed class MatchPosts(Fixture fixture, Club club)
+{
+    public const string PressHandle = "@TouchlineEcho";
+
+    private const int FansForAFollower = 20_000;
+
+    private bool Won => fixture.GetWinner() == club;
+
+    private bool Lost => fixture.GetLoser() == club;
+
+    private SquadController Squad => club._squadController;
+
+    private int Reach => Math.Max(club.Fanbase / FansForAFollower, 1);
+
+    private bool IsInBadForm => club.GetPointsEarnedInLastXGames(6, leagueOnly: true) is >= 0 and <= 5;
+
+    private string? UnhappyManager => club.GetStaffMember(StaffType.Manager) is { Morale: < 45 } manager ? manager.Name : null;
+
+    /// <summary>None after a friendly.</summary>
+    public List<SocialPost> Write() => fixture._compID.Length == 1 ? [] : [.. new[] { ByPress(), ByFan(), ByPlayer() }.OfType<SocialPost>()];
+
+    internal TextPool PressTexts()
+    {
+        var pool = new TextPool().AddRange(Won ? "SM_Press_Win" : Lost ? "SM_Press_Lose" : "SM_Press_Draw", 1, Won || Lost ? 8 : 6, club.ClubName);
+        if (!Won && !Lost)
+            return pool;
+        var stem = Won ? "SM_Press_Win" : "SM_Press_Loss";
+        if (IsInBadForm)
+            AddThree(pool, stem + "_badform");
+        if (UnhappyManager is { } manager)
+            pool.Add(stem + "_ManagerConflow", manager).AddRange(stem + "_ManagerConflow", 1, 2, manager, club.ClubName);
+        return WithExcuses(pool, "SM_Press_Lose");
+    }
+
+    internal TextPool FanTexts()
+    {
+        var pool = new TextPool().AddRange(Won ? "SM_Fan_Win" : Lost ? "SM_Fan_Loss" : "SM_Fan_Draw", 1, Lost ? 8 : 6, club.ClubName);
+        if (!Won && !Lost)
+            return pool;
+        var stem = Won ? "SM_Fans_Win" : "SM_Fans_Loss";
+        if (IsInBadForm)
+            AddThree(pool, stem + "_badform");
+        if (UnhappyManager is { } manager)
+        {
+            pool.Add(stem + "_ManagerConflow", manager)
+                .Add(stem + "_ManagerConflow1", manager, club.ClubName)
+                .Add(stem + "_ManagerConflow2", club.ClubName, manager);
+        }
+        return WithExcuses(pool, "SM_Fans_Lose");
+    }
+
+    internal TextPool PlayerTexts() => Lost
+        ? new TextPool().Add("SM_Player_Loss_Notpicked", club.ClubName).AddRange("SM_Player_Loss_Notpicked", 1, 3, club.ClubName)
+        : new TextPool().AddRange(Won ? "SM_Player_Win" : "SM_Player_Draw", 1, Won ? 6 : 4, club.ClubName);
+
+    private static string HandleOf(string name) => "@" + name.Replace(".", "");
+
+    private SocialPost ByPress() =>
+        new(PressHandle, ScriptLocalization.SportsPress, Portrait.Reporter, PressTexts().Draw(), Noticed(3) / 10 * 4, Noticed(3) / 10 * 3, Noticed(3));
+
+    private SocialPost ByFan()
+    {
+        var fan = Dice.Pick(DataManager.Instance.Staff);
+        return new(HandleOf(fan.Name), fan.Name, Portrait.Of(fan)!, FanTexts().Draw(), Reach * 2 / 10 * 2, Reach * 2 / 10, Reach);
+    }
+
+    private SocialPost? ByPlayer() => (Lost ? PickLeftOut() : Dice.Pick(Squad.GetMatchDaySquad()._activePlayers)) is not { } player ? null : new(
+        HandleOf(player.PlayerName), (player._currentClub ?? club).ClubName, Portrait.Of(player)!, PlayerTexts().Draw(),
+        Noticed(6) / 10 * 6, Noticed(6) / 10 * 5, Noticed(6));
+
+    /// <summary>After a defeat only somebody who had no part in it has anything to say, and not always.</summary>
+    private Player? PickLeftOut()
+    {
+        if (Dice.Range(0, 100) < 51)
+            return null;
+        var leftOut = Squad.GetPlayers()
+            .Where(player => player._squadStatus is SquadStatus.FirstString or SquadStatus.Reserves && !player.IsInjured() && !HasPlayed(player)).ToList();
+        return leftOut.Count == 0 ? null : Dice.Pick(leftOut);
+    }
+
+    private bool HasPlayed(Player player) =>
+        Squad.WasPlayerInLastStartingEleven(player) || (Squad.WasPlayerOnLastSubsBench(player) && player._lastMatchStats._startTime >= 0);
+
+    private int Noticed(int least) => Reach * Dice.Range(least, least + 2);
+
+    private TextPool WithExcuses(TextPool pool, string stem)
+    {
+        if (Lost && Squad.GetSquadMorale() < 50)
+            AddThree(pool, stem + "_SquadConflow");
+        if (Lost && Squad.GetSquadFitness() < 50)
+            AddThree(pool, stem + "_Squadfitnesslow");
+        return pool;
+    }
+
+    private void AddThree(TextPool pool, string stem) => pool.Add(stem, club.ClubName).AddRange(stem, 1, 2, club.ClubName);
+}

@@ -1,0 +1,45 @@
+namespace Pitchwright.Simulation;
+
+/// <summary>What a manager tells the press after a match: his verdict and, unless it went to penalties, a remark.</summary>
+public sealed record PostMatchSpeech(Club Club, Staff? Manager, string Verdict, string Remark)
+{
+    private const float PointsForAHeadline = 4;
+
+    /// <summary>Friendlies interest nobody, and a loaded match has no figures to talk about.</summary>
+    public static bool IsHeldAfter(Fixture fixture) =>
+        fixture._compID.Length != 1 && fixture.GetTeamStats(home: true) is not null && fixture.GetTeamStats(home: false) is not null;
+
+    /// <summary>Lets one side's manager speak. What the player's own says may make tomorrow's front page.</summary>
+    public static PostMatchSpeech Give(Fixture fixture, bool home)
+    {
+        var club = (home ? fixture._homeTeam : fixture._awayTeam)!;
+        var manager = club.GetStaffMember(StaffType.Manager);
+        var match = new MatchView(fixture.GetTeamStats(home)!, fixture.GetTeamStats(!home)!);
+        var penaltyLead = (fixture._homePenalties - fixture._awayPenalties) * (home ? 1 : -1);
+        var verdict = PostMatchVerdicts.GetMatchPointsText(match, penaltyLead, manager);
+        if (penaltyLead != 0)
+            return new(club, manager, verdict, "");
+
+        var remark = PostMatchRemarks.GetMatchStatsText(match, club._squadController);
+        CheckMatchPointsForHeadline(fixture, match, club);
+        return new(club, manager, verdict, remark);
+    }
+
+    public static string GetResultText(Fixture fixture)
+    {
+        var (home, away) = ($"{fixture._homeTeam?.ClubName} {fixture.HomeMatchScore}", $"{fixture._awayTeam?.ClubName} {fixture.AwayMatchScore}");
+        return fixture.WentToPenalties() ? $"{home} ({fixture._homePenalties}) - {away} ({fixture._awayPenalties})" : $"{home} - {away}";
+    }
+
+    private static void CheckMatchPointsForHeadline(Fixture fixture, MatchView match, Club club)
+    {
+        if (club != MyClub || Newspaper.IsPendingNewsPaperHeadline())
+            return;
+        club._squadController.GetLastMatchStarPlayer(out var best);
+        club._squadController.GetLastMatchWorstPlayer(out var worst);
+        if (match is { MatchPoints: > PointsForAHeadline, Lead: > 0 } && best is not null)
+            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.NewsHeadlineScoreWin, fixture._gameID, null, best._pID);
+        else if (match is { MatchPoints: < -PointsForAHeadline, Lead: < 0 } && worst is not null)
+            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.NewsHeadlineScoreLose, fixture._gameID, null, worst._pID);
+    }
+}

@@ -1,0 +1,185 @@
+using static Pitchwright.Simulation.MatchDayPrePressConference;
+using static Pitchwright.Simulation.Tests.MediaWorld;
+using Kind = Pitchwright.Simulation.Newspaper.NewsPaperHeadline;
+using Response = Pitchwright.Simulation.PressQuestion.Response;
+
+namespace Pitchwright.Simulation.Tests;
+
+/// <summary>What the papers, the press room and the posts say, and when.</summary>
+public class PressTests
+{
+    [Fact]
+    public void Everything_that_can_be_said_is_a_whole_sentence()
+    {
+        var world = new TalkWorld();
+        var squad = world.Club._squadController;
+        PickSide(squad);
+        HashSet<string> said = [];
+        foreach (var story in EveryStory())
+        {
+            string[] texts = [story.GetHeadlineText(), story.GetSubHeadingText(), story.GetQuoteText().Words, story.GetQuoteText().Source];
+            Assert.True(story.GetFace() is not null && !texts.Contains(""), $"{story.Kind}: {string.Join('|', texts)}");
+            said.UnionWith(texts);
+        }
+
+        User.PendingPreMatchParam = world.Star._pID;
+        foreach (var question in Enum.GetValues<PreConferenceType>().Skip(1).Select(kind => new PressQuestion(kind, world.Club)))
+        {
+            said.UnionWith([question.GetIntroText(), question.GetQuestionText(), PressQuestion.GetFinishText()]);
+            said.UnionWith(Enum.GetValues<Response>().Select(question.GetAnswerText));
+            question.Answer(Response.Negative);
+        }
+
+        var before = said.Count;
+        world.Manager.Morale = 10;
+        foreach (var player in squad.GetPlayers())
+        {
+            player.InjurePlayer(1);
+            (player.Morale, player.Fitness) = (10, 10);
+        }
+        foreach (var match in FixtureManager.Instance.GetAllFixtures().Where(match => match._fixtureType == FixtureType.League && match.Involves(MyClub)).Take(8))
+            (match._played, match._homeScore, match._awayScore) = match._homeTeam == MyClub ? (true, (byte)0, (byte)1) : (true, (byte)1, (byte)0);
+        DateManager.Instance.SetDate(new DateTime(2019, 11, 1));
+        foreach (var (ours, theirs) in new[] { (4, 0), (3, 2), (0, 0), (2, 2), (0, 1), (0, 3) })
+        {
+            var posts = new MatchPosts(Played(ours, theirs), world.Club);
+            said.UnionWith([.. posts.PressTexts().Texts, .. posts.FanTexts().Texts, .. posts.PlayerTexts().Texts]);
+            for (var shots = 0; shots <= 24; shots++)
+                said.UnionWith(AllSaidAbout(ours, theirs, shots, squad));
+        }
+
+        Assert.All(said, text => Assert.True(text.Length > 0 && !text.Contains('{') && !IsKey(text), text));
+        Assert.Equal(216 + 90 + 92, said.Count - before);
+
+        static bool IsKey(string text) => !text.Contains(' ') && text.Any(char.IsLower) && text.Count(char.IsUpper) > 1 && !text.Contains('.');
+    }
+
+    [Fact]
+    public void A_story_is_printed_as_far_as_its_names_can_be_found()
+    {
+        var world = new TalkWorld();
+        User._lastName = "{1} <b>\"i\"";
+        Newspaper.SetPendingNewspaper(Kind.BigSigning, 9_999_999, delay: 0);
+        Assert.Equal((false, Kind.None), (Newspaper.IsPendingNewsPaperHeadline(), TalkWorld.Headline));
+        Newspaper.SetPendingNewspaper((Kind)99, delay: 0);
+        Assert.Equal((false, Kind.None), (Newspaper.IsPendingNewsPaperHeadline(), TalkWorld.Headline));
+        Assert.EndsWith(User._lastName, new NewsStory(Kind.YouJobReject).GetQuoteText().Source);
+
+        GameController.Instance!.BindClub(null);
+        Newspaper.SetPendingNewspaper(Kind.ContactDismissed, world.Club.ClubID, delay: 0);
+        Assert.True(Newspaper.IsPendingNewsPaperHeadline());
+        Assert.EndsWith("SACK {1} <B>\"I\"", Newspaper.TakeHeadline().GetHeadlineText());
+        Assert.Equal(("", null), (new NewsStory(Kind.FansUnrest).GetSubHeadingText(), new NewsStory(Kind.FansUnrest).GetFace()));
+    }
+
+    [Fact]
+    public void Stories_have_their_consequences()
+    {
+        var world = new TalkWorld();
+        Newspaper.SetPendingNewspaper(Kind.ManagerAdmitsRelegationFears);
+        Newspaper.TakeHeadline();
+        Assert.True(User.RelegationFearsAdmitted);
+        foreach (var (lead, follows) in new[] { (3, Kind.None), (4, Kind.Squadnotgoodenough) })
+        {
+            world.Manager.Rating = world.Club.GetClubRating() + lead;
+            Newspaper.OnDismissHeadline(Kind.NewManagerAppointment1);
+            Assert.Equal(follows, TalkWorld.Headline);
+        }
+        Assert.Equal(2, User.PendingNewsDayIdx);
+    }
+
+    [Fact]
+    public void A_big_game_comes_before_a_queued_question_and_that_before_the_month_and_the_troubles()
+    {
+        var club = new TalkWorld().Club;
+        var february = FixtureManager.Instance.GetFixturesForClubForMonth(club, 2).OrderBy(match => match._matchDate).ToList();
+        var final = new Fixture { _compID = CompetitionId.EuropaLeague, _round = (byte)CompetitionManager.Instance.GetRoundCount(CompetitionId.EuropaLeague) };
+        DateManager.Instance.SetDate(february[1]._matchDate);
+        SetPendingPreMatchQuestion(PreConferenceType.ManagerMorale);
+        Assert.True(ChooseQuestion(final, club)!.Kind is PreConferenceType.BigGame or PreConferenceType.BigGame1);
+        Assert.Equal(PreConferenceType.ManagerMorale, ChooseQuestion(february[1], club)!.Kind);
+        Assert.Equal(DateManager.Instance.GetWeek(), User.PreMatchManagerMoraleQuestioned);
+        SetPendingPreMatchQuestion(PreConferenceType.SoldFirstStringPlayer, 9_999_999);
+        Assert.Equal(PreConferenceType.General4, ChooseQuestion(february[1], club)!.Kind);
+
+        DateManager.Instance.SetDate(february[0]._matchDate);
+        User.BoardConfidenceInYou = 20;
+        foreach (var player in club._squadController.GetPlayers())
+            player.Morale = 80;
+        var question = Assert.Single(Enumerable.Range(0, 200).Select(_ => ChooseQuestion(february[0], club)).OfType<PressQuestion>());
+        question.Answer(Response.Positive);
+        var once = User.BoardConfidenceInYou;
+        question.Answer(Response.Negative);
+        Assert.Equal((PreConferenceType.BoardConf, true, once), (question.Kind, once > 20, User.BoardConfidenceInYou));
+    }
+
+    [Fact]
+    public void Only_our_own_managers_word_on_a_one_sided_match_makes_the_paper()
+    {
+        var club = new TalkWorld().Club;
+        PostMatchSpeech.Give(Played(3, 0, ourShots: 12), home: true);
+        Assert.Equal(Kind.None, TalkWorld.Headline);
+
+        PickSide(club._squadController);
+        PostMatchSpeech.Give(Played(3, 0, ourShots: 12), home: false);
+        PostMatchSpeech.Give(Played(3, 0, ourShots: 9), home: true);
+        var shootOut = Played(1, 1, ourShots: 12, ourKicks: 4, theirKicks: 2);
+        Assert.Equal(("", Kind.None), (PostMatchSpeech.Give(shootOut, home: true).Remark, TalkWorld.Headline));
+        Assert.Contains(" 1 (4) - ", PostMatchSpeech.GetResultText(shootOut));
+        Assert.Contains(ScriptLocalization.SM_Fan_Win3, new MatchPosts(shootOut, club).FanTexts().Texts);
+        DateManager.Instance.SetDate(shootOut._matchDate);
+        Assert.Equal([club._currentLeague!._displayName, $"{club.ClubName} 1 - 1 {shootOut._awayTeam!.ClubName} ({club.ClubName} win 4-2 on penalties)"],
+            NewsItems.Results(shootOut));
+
+        PostMatchSpeech.Give(Played(3, 0, ourShots: 10), home: true);
+        Newspaper.AdvanceDay();
+        Assert.True(Newspaper.IsPendingNewsPaperHeadline());
+        Assert.StartsWith($"{club.ClubName} 3-0 ", Newspaper.TakeHeadline().GetHeadlineText());
+    }
+
+    [Fact]
+    public void The_bar_tells_the_moves_of_five_days()
+    {
+        var world = new TalkWorld();
+        var (club, rival, name) = (world.Club, Match._awayTeam!, world.Star.PlayerName);
+        var before = NewsItems.Transfers();
+        foreach (var (daysAgo, from, fee) in new[] { (6, rival, 100), (5, rival, -1), (0, club, 12_500), (0, null, 0), (0, null, 100) })
+            TransferMarket.Instance.AddToGlobalTransferHistory(world.Star, Today.AddDays(-daysAgo), from, club, fee);
+
+        var items = NewsItems.Transfers().Except(before).ToList();
+        Assert.Equal(3, items.Count);
+        Assert.Contains($"{name} joins {club.ClubName} on loan from {rival.ClubName}", items);
+        Assert.Contains(items, item => item.EndsWith("12,000 a week", StringComparison.Ordinal));
+    }
+
+    private static void PickSide(SquadController squad)
+    {
+        squad.GetPlayers().Take(MatchSquad.Size).ToArray().CopyTo(squad.GetMatchDaySquad()._activePlayers, 0);
+        squad.StoreMatchLineup();
+    }
+
+    /// <summary>As the shots grow, so does every other figure, through all its thresholds.</summary>
+    private static IEnumerable<string> AllSaidAbout(int ours, int theirs, int shots, SquadController squad)
+    {
+        var player = squad.GetPlayers()[0];
+        (player._matchRating[0], player.Fitness) = ((short)(300 + 28 * shots), 4 * shots);
+        var match = new MatchView(
+            new()
+            {
+                _goals = ours, _shotsOnTarget = shots, _shotsOffTarget = shots / 5 * 5, _possession = shots,
+                _successfulPasses = shots, _failedPasses = 4, _redCards = shots % 3,
+            },
+            new() { _goals = theirs, _shotsOnTarget = 12, _shotsOffTarget = shots / 5 * 5, _possession = 12, _redCards = 1 });
+        return
+        [
+            .. Enumerable.Range(0, 5).Select(choice => Localization.Text(PostMatchVerdicts.TermFor(match, 0, -1, choice))),
+            Localization.Text(PostMatchVerdicts.TermFor(match, shots % 3 - 1, shots, shots % 5)),
+            .. PostMatchRemarks.Particular(match, squad).Texts,
+            .. Enumerable.Range(0, 100).Select(_ => PostMatchRemarks.GetMatchStatsText(match, squad)),
+            .. HalfTimeWord.OfManager(match).Texts,
+            .. HalfTimeWord.OfAssistant([player]).Texts,
+            .. HalfTimeWord.OfAssistant([]).Texts,
+            .. HalfTimeWord.OfSportsScientist([player]).Texts,
+        ];
+    }
+}
