@@ -82,7 +82,8 @@ public sealed class NameEditorTests : IDisposable
         game.Press(ScriptLocalization.PackImport);
         game.WaitForText("Ada's names");
         game.Picture("editor-import");
-        foreach (var (row, outcome) in game.Stage.Root.FindAll<ImportEntry>().ToList().Zip([ScriptLocalization.PackNotImported, ScriptLocalization.PackImported]))
+        var rows = game.Stage.Root.FindAll<ImportEntry>().ToList();
+        foreach (var (row, outcome) in rows.Zip([ScriptLocalization.PackNotImported, ScriptLocalization.PackImported]))
         {
             game.Stage.Input.Click(row.Find<PushButton>()!);
             game.WaitForText(ScriptLocalization.PackAskText);
