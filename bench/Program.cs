@@ -31,6 +31,7 @@ public static class Program
         ["transfers"] = TransfersBench.Run,
         ["tour"] = Tour.Run,
         ["table"] = TableBench.Run,
+        ["hub"] = HubBench.Run,
         ["talks"] = TalksBench.Run,
     };
 

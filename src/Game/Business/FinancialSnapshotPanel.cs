@@ -10,7 +10,7 @@ public sealed class FinancialSnapshotPanel : HomeTile
 
     public FinancialSnapshotPanel()
     {
-        (Card.Title, Card.Gap) = (ScriptTerms.Finances, 2);
+        (Card.Title, Card.Gap, Card.Justify) = (ScriptTerms.Finances, 2, Align.Fill);
         Card.Children = [new Row { Gap = Space.Row, Children = [_balanceText, _financialHealthText] }, _net, _wageBudget, _transferBudget];
     }
 

@@ -8,6 +8,7 @@ public sealed class LeagueTable_Display : Column
     private Country _country = Country.England;
     private int _tier = 1;
     private bool _updateDue;
+    private bool _isNewLeague;
 
     public LeagueTable_Display(IReadOnlyList<TableColumn<LeagueEntry>>? columns = null)
     {
@@ -48,8 +49,10 @@ public sealed class LeagueTable_Display : Column
     {
         _updateDue = false;
         var leagues = CompetitionManager.Instance;
+        var before = _table.Items.FirstOrDefault()?.Club._currentLeague;
         _table.Items = leagues.GetLeagueCountForCountry(_country) > 0 && leagues.GetLeague(_country, _tier) is { } league ? LeagueEntry.Of(league) : [];
         _legend.Show(_table.Items.Select(entry => entry.Zone));
+        _isNewLeague |= before != _table.Items.FirstOrDefault()?.Club._currentLeague;
     }
 
     protected override void OnEnabled()
@@ -62,5 +65,18 @@ public sealed class LeagueTable_Display : Column
     {
         if (_updateDue)
             UpdateTableDisplay();
+        if (_isNewLeague)
+            RevealMyClub();
+    }
+
+    /// <summary>A table opens with the user's club in sight, and the club below it.</summary>
+    private void RevealMyClub()
+    {
+        _isNewLeague = false;
+        if (_table.Shown.ToList().FindIndex(entry => entry.Club == MyClub) is not (>= 0 and var place))
+            return;
+
+        Stage!.EnsureLayout();
+        _table.Find<ManagedScrollList>()!.Reveal(Math.Min(place + 1, _table.Items.Count - 1));
     }
 }

@@ -11,7 +11,7 @@ public sealed class FixtureEntry : ManagedScrollItem
     private readonly Label _date = new() { Width = 78, Colour = Theme.Quiet, FontSize = 13 };
     private readonly ClubCell _homeTeam = new() { Grow = 1, BadgeLast = true };
     private readonly ClubCell _awayTeam = new() { Grow = 1 };
-    private readonly ScoreChip _score = new() { Place = Place.Centre };
+    private readonly ScoreChip _score = new();
     private readonly CompetitionBadge _compBadge = new();
     private readonly NameCell _competition = new() { Grow = 1 };
     private readonly Row _occasion;
@@ -21,16 +21,19 @@ public sealed class FixtureEntry : ManagedScrollItem
     public FixtureEntry()
     {
         Height = RowHeight;
-        _occasion = new Row { Width = 112, Gap = Space.Row, Align = Align.Centre, Children = [_compBadge, _competition] };
+        _occasion = new Row { Width = 132, Gap = Space.Row, Align = Align.Centre, Children = [_compBadge, _competition] };
         _fixtureHolder = new Row
         {
             Padding = new(10, 0, 16, 0),
-            Gap = 4,
+            Gap = 6,
             Align = Align.Centre,
-            Children = [_date, _homeTeam, new Element { Width = ScoreChip.Widest, Children = [_score] }, _awayTeam, _occasion],
+            Children = [_date, _homeTeam, _score, _awayTeam, _occasion],
         };
         Children = [new Element { Place = Place.Top, Height = 1, Background = Theme.Edge }, _fixtureHolder, _dividerText];
     }
+
+    /// <summary>Whether date and competition stand beside the clubs, where there is room.</summary>
+    public bool ShowsDetails { get; init; } = true;
 
     public override void UpdateData(IListData data) => SetFixture(data as Fixture);
 
@@ -65,7 +68,7 @@ public sealed class FixtureEntry : ManagedScrollItem
 
     protected override void Arrange(float width, float height)
     {
-        _date.Active = _occasion.Active = width >= RoomForDetails;
+        _date.Active = _occasion.Active = ShowsDetails && width >= RoomForDetails;
         base.Arrange(width, height);
     }
 

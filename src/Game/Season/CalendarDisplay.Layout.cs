@@ -27,6 +27,7 @@ public sealed partial class CalendarDisplay
                 new ProcessingPanel(),
                 _monthText,
                 new Element { Size = new(Step * (DaysInSight + TodaysScale - 1), 272), Clips = true, Children = _entries },
+                new Hints { Height = 52 },
                 _howToStop,
             ],
         };

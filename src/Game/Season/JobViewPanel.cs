@@ -14,6 +14,7 @@ public sealed class JobViewPanel : BasePanel
         Deliberate = true,
         FontSize = Letter.Lead,
     };
+    private readonly PushButton _leagueTableBtn = new() { Term = ScriptTerms.League_Table, Icon = Icons.League, Height = 34 };
     private JobOffer _offer = null!;
 
     public void Show(JobOffer offer)
@@ -42,6 +43,7 @@ public sealed class JobViewPanel : BasePanel
     {
         _title.Subtitle = _offer.AnyClub ? "" : Utils.StringFormat(ScriptLocalization.CandidatesRequiredMinRating, _offer.RequiredRating);
         _overview.Show(_offer.Club);
+        _leagueTableBtn.Active = ClubOverview.IsTableInSeason && PanelManager.Instance.Has(ScreenID.Leagues);
         _pay.Children = [PayFigures.Of(_offer)];
         _apply.Enabled = _offer.Club != MyClub && _offer.Club._currentLeague is not null;
     }
@@ -49,6 +51,7 @@ public sealed class JobViewPanel : BasePanel
     protected override Element Build()
     {
         (_title.Back, _apply.Clicked) = (GoToLastPanel, ApplyPressed);
+        (_title.Aside, _leagueTableBtn.Clicked) = ([_leagueTableBtn], () => PanelManager.Instance.ShowLeagueOf(_offer.Club));
         (_apply.Width, _apply.Height) = (Stage!.IsPortrait ? 180 : 260, null);
         return new Column
         {

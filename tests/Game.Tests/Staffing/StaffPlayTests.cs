@@ -76,7 +76,10 @@ public class StaffPlayTests
     private static Player SignYouth(HubGame game)
     {
         var youth = YouthManager.Instance.GetYouths()[0];
-        MyClub!._squadController.Hire(youth, 200, 0, 1, -1);
+        if (PanelManager.Instance.IsPopUpActive())
+            PressOnTop(game, "Okay");
+        Screens.ShowPlayer(youth);
+        PressOnTop(game, "Offer a contract");
         return youth;
     }
 

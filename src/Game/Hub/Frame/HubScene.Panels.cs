@@ -11,6 +11,19 @@ public sealed partial class HubScene
         // Home, squads and leagues
         new HomeScreen_Panel { ID = ScreenID.Home, m_startActive = MyClub is not null },
         new PlayerInfo_Panel(),
+        new SquadList_Panel { ID = ScreenID.Squad },
+        new SquadList_Panel { Role = PanelRole.Team },
+        new SquadList_Panel { Role = PanelRole.Editor },
+        new SquadDisplay_Panel { Section = ScreenID.Squad },
+        new CompetitionDisplay_Panel { ID = ScreenID.Leagues },
+        new CompetitionDisplay_Panel { Role = PanelRole.Editor },
+        new FixturesResultsDisplay_Panel { ID = ScreenID.Fixtures, Section = ScreenID.Leagues },
+        new PlayerStatsPanel { ID = ScreenID.Leaders, Section = ScreenID.Leagues },
+        new ClubOverviewPanel { ID = ScreenID.Club },
+        new ClubOverviewPanel { Role = PanelRole.Editor },
+        new TrophyCabinetPanel { ID = ScreenID.Trophies },
+        new FriendlyTeamSelect { ID = ScreenID.Friendlies },
+        new HintsAndTipsPanel { ID = ScreenID.Hints },
 
         // Inbox
         new MailBox_Panel { ID = ScreenID.Inbox },
@@ -58,8 +71,6 @@ public sealed partial class HubScene
     /// <summary>Lowest first: each may come over those before it.</summary>
     private IEnumerable<BasePanel> MakePopUps() =>
     [
-        // Squads and leagues
-
         // The board and the career
         new ResignPopup(),
         new InterviewPanel(),
@@ -98,6 +109,7 @@ public sealed partial class HubScene
         new CalendarDisplay(),
 
         // Awards
+        new SeasonAwardsPanel(),
 
         // The newspaper
         new Newspaper_Panel(),

@@ -15,8 +15,12 @@ public sealed class PitchNotice : Row
     }
 
     public void ShowCardDisplay(Player player, int cardType) =>
-        Show(Icons.Card, cardType == 1 ? Theme.Middling : Theme.Bad, player.PlayerName,
-        cardType == 1 ? ScriptLocalization.YellowCard : ScriptLocalization.RedCard, 1);
+        Show(
+            Icons.Card,
+            cardType == 1 ? Theme.Middling : Theme.Bad,
+            player.PlayerName,
+            cardType == 1 ? ScriptLocalization.YellowCard : ScriptLocalization.RedCard,
+            seconds: 1);
 
     public void ShowSubDisplay(Player playerOn, Player playerOff) => Show(Icons.Substitution, Theme.Good, playerOn.PlayerName, playerOff.PlayerName, 2);
 

@@ -20,8 +20,8 @@ public sealed partial class MatchChangesPanel
         _title = new TitleBar { Title = ScriptTerms.MatchDayChanges, Back = Cancel, Aside = [new Pill { Children = [_remainingChangesText] }] };
         _tactics = new(Changes, Refresh) { Columns = upright ? 4 : 2 };
         PlayStyle[] styles = [PlayStyle.Possession, PlayStyle.Direct, PlayStyle.LongBall, PlayStyle.Counter];
-        _playstyle =
-            _tactics.Offer(ScriptTerms.MatchDayStyle, [.. styles.Select(style => Utils.GetPlayingStyleString(style))], chosen => Changes.PlayStyle = styles[chosen]);
+        _playstyle = _tactics.Offer(
+            ScriptTerms.MatchDayStyle, [.. styles.Select(style => Utils.GetPlayingStyleString(style))], chosen => Changes.PlayStyle = styles[chosen]);
         _confirm = new PushButton { Term = ScriptTerms.MatchDayConfirmChanges, Kind = ButtonKind.Filled, Height = 52, FontSize = 18, Clicked = Confirm };
         Element[] controls =
         [
@@ -78,7 +78,10 @@ public sealed partial class MatchChangesPanel
             Corners = Corner.Card,
             Border = Theme.Edge,
             Children =
-                [new Floodlights { View = Floodlights.Mast, Dim = 0.72f }, new Row { Gap = Space.Row, Padding = new(4, 0, Space.Card, 0), Children = [face, words] }],
+            [
+                new Floodlights { View = Floodlights.Mast, Dim = 0.72f },
+                new Row { Gap = Space.Row, Padding = new(4, 0, Space.Card, 0), Children = [face, words] },
+            ],
         };
     }
 

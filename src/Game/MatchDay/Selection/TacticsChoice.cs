@@ -14,8 +14,9 @@ public sealed class TacticsChoice : Grid
         var formations = Enumerable.Range(0, Formations).Select(formation => Utils.GetFormationString((FormationID)formation));
         _formationDropdown = Offer(ScriptTerms.Formation, [.. formations], chosen => lineUp.Formation = (FormationID)chosen);
         _mentalityDropdown = Offer(
-            ScriptTerms.In_Possession, [ScriptLocalization.Cautious, ScriptLocalization.Balanced, ScriptLocalization.Attacking], chosen => lineUp.Mentality =
-                (Mentality)chosen);
+            ScriptTerms.In_Possession,
+            [ScriptLocalization.Cautious, ScriptLocalization.Balanced, ScriptLocalization.Attacking],
+            chosen => lineUp.Mentality = (Mentality)chosen);
         _tacticDropdown = Offer(
             ScriptTerms.Out_of_Possession,
             [ScriptLocalization.Low_Pressing, ScriptLocalization.Balanced, ScriptLocalization.High_Pressing],

@@ -90,6 +90,14 @@ public sealed partial class TeamSelection_Panel
         Movable = false,
         Corners = Corner.Card,
         Children =
-            [new Card { Title = ScriptTerms.LineUpLeftOut, Padding = 10, Gap = 2, Children = [_nobodyLeftOut, new ScrollView { Grow = 1, Content = _backupContainer }] }],
+        [
+            new Card
+            {
+                Title = ScriptTerms.LineUpLeftOut,
+                Padding = 10,
+                Gap = 2,
+                Children = [_nobodyLeftOut, new ScrollView { Grow = 1, Content = _backupContainer }],
+            },
+        ],
     };
 }

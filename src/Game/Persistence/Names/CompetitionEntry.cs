@@ -10,8 +10,9 @@ public sealed class CompetitionEntry : Row
         (competitionID, Gap, Align) = (id, Space.Card, Align.Centre);
         Children =
         [
-            new Image { Sprite = isLeague ? Icons.League : Icons.Trophy, Size = new(36, 24), Tint = Theme.Quiet },
+            CompetitionBadge.Of(id, 32),
             competitionName,
+            new PushButton { Term = ScriptTerms.EditTeamsBtn, Icon = Icons.League, Height = 38, Firm = true, Active = isLeague, Clicked = OnGoToLeague },
             new IconButton { Icon = Icons.Edit, Hint = ScriptLocalization.EditName, Clicked = OnEditName },
         ];
     }
@@ -21,4 +22,10 @@ public sealed class CompetitionEntry : Row
     public void ShowName() => competitionName.Text = CompetitionManager.Instance.GetCompetitionName(competitionID);
 
     public void OnEditName() => PanelManager.Instance.ShowTextEntryPopUp(competitionID);
+
+    public void OnGoToLeague()
+    {
+        if (CompetitionManager.Instance.GetLeagueByID(competitionID)?.GetLeagueTable() is [var first, ..])
+            PanelManager.Instance.ShowLeagueEditor(first);
+    }
 }

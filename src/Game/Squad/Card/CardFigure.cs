@@ -17,6 +17,11 @@ public sealed class CardFigure : Column
         set => _value.Text = value;
     }
 
+    public Colour Colour
+    {
+        set => _value.Colour = value;
+    }
+
     /// <summary>What it is, where no fixed term says it.</summary>
     public string Meaning
     {

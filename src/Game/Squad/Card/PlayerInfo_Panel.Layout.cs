@@ -12,7 +12,7 @@ public sealed partial class PlayerInfo_Panel
     private readonly ContractCard _contract = new() { Firm = true };
     private readonly Tabs _reportTabs = new() { Terms = [ScriptTerms.CardOpinion, ScriptTerms.POTENTIAL], Firm = true };
     private readonly OpinionCard _opinion = new() { Grow = 1 };
-    private readonly ScoutReport _scoutReport = new() { Grow = 1 };
+    private readonly ScoutReport _scoutReport = new() { Grow = 1, Gap = Space.Card };
     private readonly PotentialReport _potentialReport = new() { Grow = 1, Gap = 4 };
 
     /// <summary>The first is the one thing to do about him.</summary>
@@ -52,6 +52,7 @@ public sealed partial class PlayerInfo_Panel
     private Element[] Upright(Element report)
     {
         (_buttons[0].Grow, _statsDisplay.Grow, report.Grow, report.Width) = (1, 1, 0, SideWidth);
+        _statsDisplay.Gap = 30;
         return
         [
             new Row { Grow = 1, Gap = Space.Card, Children = [_portrait, new Column { Grow = 1, Gap = Space.Card, Children = [_ability, _form] }] },

@@ -126,6 +126,9 @@ public sealed class PanelGroup
         PanelManager.Instance.Changed.Raise();
     }
 
+    /// <summary>No way back leads to this panel any more.</summary>
+    public void Forget(BasePanel panel) => _history.RemoveAll(left => left == panel);
+
     internal void Start()
     {
         for (var i = 0; i < m_panels.Count; i++)

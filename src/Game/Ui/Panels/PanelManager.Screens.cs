@@ -60,32 +60,11 @@ public sealed partial class PanelManager
 
     public void ShowFixtures() => Show(ScreenID.Fixtures);
 
-    public void ShowClubOverviewPanel(Club editClub) =>
-        Edit(Get("ClubOverviewPanel", PanelRole.Board), editClub, "Club Overview panel does not exist");
-
     public void ShowKitEditor(Club club) => Open<KitEditor>("Kit editor popup does not exist", editor => editor.SetEditClub(club));
 
     public void GoToHomeScreenPanel() => Show(ScreenID.Home);
 
     public void GoToLoginPanel() => Open<LoginPanel>();
-
-    public void ShowAwardsPanel(bool immediate)
-    {
-        if (Found(Get<IAwardsPanel>(), "Awards panel does not exist") is not { } awards)
-            return;
-        if (immediate)
-            awards.StartAwards();
-        else
-            SeasonAwards.Instance.SetAwardsPending();
-    }
-
-    public BasePanel? GetHintsAndTipsPanel() => Get("HintsAndTipsPanel");
-
-    public BasePanel? GetSquadListPanel() => Get("SquadList_Panel", PanelRole.Team);
-
-    public void ShowSquad(Club club) => Edit(GetSquadListPanel(), club, "Squad list does not exist");
-
-    public BasePanel? GetSquadListEditorPanel() => Get("SquadList_Panel", PanelRole.Editor);
 
     void IPanelManager.PlaySound(int sfx) => SoundManager.m_instance?.PlaySoundEffect((SFX)sfx, loop: false, pauseable: false);
 
@@ -103,14 +82,6 @@ public sealed partial class PanelManager
         if (panel is null)
             Log.Error(complaint);
         return panel;
-    }
-
-    private static void Edit(BasePanel? panel, Club club, string complaint)
-    {
-        if (Found(panel, complaint) is null)
-            return;
-        (panel as IClubEditor)?.Edit(club);
-        panel!.BringIn();
     }
 
     private void Open(string className, string complaint) => Found(Get(className), complaint)?.BringIn();

@@ -19,6 +19,7 @@ public enum ScreenID
     /// <summary>The user's own club as a whole.</summary>
     Club,
     Fixtures,
+    Leaders,
     Trophies,
     Friendlies,
     Hints,

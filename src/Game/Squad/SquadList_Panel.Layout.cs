@@ -1,0 +1,100 @@
+namespace Pitchwright.Game;
+
+public sealed partial class SquadList_Panel
+{
+    private readonly TitleBar _title = new() { Title = ScriptTerms.Squad };
+    private readonly ClubBadge _badge = new() { Size = new(40) };
+    private readonly Row _facts = new() { Grow = 1, Gap = Space.Row };
+    private readonly Card _figures = new() { Firm = true, Padding = (Space.Card, Space.Row) };
+    private readonly Tabs _squadButtonBar = new() { Terms = [ScriptTerms.SquadFirstTeam, ScriptTerms.SquadAll, ScriptTerms.SquadU23], Firm = true };
+    private readonly Column _side = new() { Gap = Space.Row };
+    private readonly PushButton _managersReportBtn = new()
+    {
+        Term = ScriptTerms.View_Squad_Report, Icon = Icons.Tactics, Kind = ButtonKind.Quiet, Firm = true, Clicked = () => Screens.Show(ScreenID.SquadReport),
+    };
+
+    private Table<Player> _playerList = null!;
+    private Line _summary = null!;
+
+    protected override Element Build()
+    {
+        var isUpright = Stage!.IsPortrait;
+        if (ID is null)
+            _title.Back = GoToLastPanel;
+        else
+            _title.Aside = [new PushButton { Term = ScriptTerms.SquadAsCards, Icon = Icons.Squad, Height = 34, Clicked = ShowCards }];
+        _playerList = new(RunAsEditor ? SquadColumns.Editor : SquadColumns.List)
+        {
+            Grow = 1,
+            EmptyTerm = ScriptTerms.SquadEmpty,
+            Marked = player => player.IsOnLoan(),
+            Clicked = RunAsEditor ? null : player => Screens.ShowPlayer(player),
+        };
+        _squadButtonBar.Changed = ChooseView;
+        _figures.Children = [new Row { Gap = Space.Card, Align = Align.Centre, Children = [_badge, _facts] }];
+        _summary = isUpright ? new Row { Gap = Space.Row } : new Column { Gap = Space.Row, Grow = 1 };
+        _side.Children = [_squadButtonBar, _summary, _managersReportBtn];
+        (_side.Width, _side.Firm) = (isUpright ? null : 236, true);
+        Line page = isUpright ? new Column() : new Row();
+        (page.Grow, page.Gap) = (1, Space.Card);
+        page.Children = [new Column { Grow = 1, Gap = Space.Row, Children = [_figures, new Card { Grow = 1, Padding = 6, Children = [_playerList] }] }, _side];
+        return new Column { Padding = Space.Page, Gap = Space.Card, Children = [_title, page] };
+    }
+
+    private void ShowFigures(Club club, SquadSummary summary) => _facts.Children =
+    [
+        new CardFigure(ScriptTerms.Rating) { Value = $"{club.GetClubRating()}", Colour = Shades.OfRating(club.GetClubRating()) },
+        new CardFigure(ScriptTerms.Fitness) { Value = $"{summary.Fitness}", Colour = Shades.OfCondition(summary.Fitness) },
+        new CardFigure(ScriptTerms.ColumnMorale)
+        {
+            Grow = 1.5f,
+            Value = summary.Morale is { } morale ? Utils.GetMoraleString(morale) : ScriptLocalization.Okay,
+            Colour = summary.Morale is { } mood ? Shades.OfMorale(mood) : Theme.Middling,
+        },
+        new CardFigure(summary.IsShortOfPlayers ? ScriptTerms.Available_players_for_selection_is_very_low : ScriptTerms.Available)
+        {
+            Grow = 1.6f,
+            Value = $"{summary.Available}/{summary.Total}",
+            Colour = summary.IsShortOfPlayers ? Theme.Poor : Theme.Text,
+        },
+        new CardFigure(ScriptTerms.InjuredList) { Value = $"{summary.Injured}" },
+        new CardFigure(ScriptTerms.Suspended) { Value = $"{summary.Suspended}" },
+        new CardFigure(ScriptTerms.Loaned_Out) { Value = $"{summary.LoanedOut}" },
+    ];
+
+    private static Card Box(string title, params IReadOnlyList<Element> rows) =>
+        new() { Title = title, Grow = 1, Gap = 0, Justify = Align.Fill, MinHeight = 143, Children = rows };
+
+    private static Card Strength(SquadSummary summary) => Box(ScriptTerms.SquadStrength,
+        new Row { Children = [new Figure(ScriptTerms.Best_11_Rating) { Rating = summary.BestEleven }, new Figure(ScriptTerms.Depth_Rating) { Rating = summary.Depth }] },
+        new TermLabel(summary.LacksDepth ? ScriptTerms.SquadLacksDepth : "") { FontSize = Letter.Small, Colour = Theme.Middling, Wrap = true, TextAlign = Align.Centre });
+
+    private static Card Positions(SquadSummary summary)
+    {
+        var card = Box(ScriptTerms.SquadPositions, [.. SquadDisplay_Panel.Sections.Select(section =>
+        {
+            var row = new MeterRow(section.Term, 84);
+            row.Show(summary.Count(section.Role), 2f * summary.Count(section.Role) / Math.Max(1, summary.Total), Shades.OfRole(section.Role));
+            return row;
+        })]);
+        card.Aside = $"{summary.Total}";
+        return card;
+    }
+
+    private static Card Money(SquadSummary summary) => Box(ScriptTerms.OverviewMoney,
+        new FactRow(ScriptTerms.Total_Squad_Value, MoneyLabel.Short(summary.Value)),
+        new FactRow(ScriptTerms.TotalWeeklyWages, MoneyLabel.Short(summary.Wages)),
+        new FactRow(ScriptTerms.Average_Wage, MoneyLabel.Short(summary.AverageWage)),
+        new FactRow(ScriptTerms.Average_Age, $"{summary.AverageAge}"));
+
+    private static Card U23Card(Staff manager)
+    {
+        var line = new PersonLine { Padding = 0, Aside = [new RatingChip { Rating = manager.Rating }] };
+        line.Show(manager, "");
+        return Box(ScriptTerms.U23Manager,
+            line,
+            new FactRow(ScriptTerms.Management_Style, Utils.GetPersonalityString(manager.Personality)),
+            new FactRow(ScriptTerms.Formation, Utils.GetFormationString(manager.PreferredFormation)),
+            new FactRow(ScriptTerms.ColumnStyle, Utils.GetPlayingStyleString(manager.PreferredPlaystyle)));
+    }
+}
