@@ -51,6 +51,7 @@ public sealed class NameEditorTests : IDisposable
         game.Press(ScriptLocalization.Edit_Team_Name);
         Write(game, "Saltmarsh Town");
         game.Picture("editor-club");
+        Assert.True(game.Shows("The Big League"));
         game.Stage.Root.FindAll<BasePanel>().First(panel => panel.IsLive).GoToLastPanel();
         game.Press("Saltmarsh Town");
         game.Answer(ScriptLocalization.EditName);
