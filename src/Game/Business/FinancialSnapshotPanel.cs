@@ -12,6 +12,7 @@ public sealed class FinancialSnapshotPanel : HomeTile
     {
         (Card.Title, Card.Gap, Card.Justify) = (ScriptTerms.Finances, 2, Align.Fill);
         Card.Children = [new Row { Gap = Space.Row, Children = [_balanceText, _financialHealthText] }, _net, _wageBudget, _transferBudget];
+        _net.Grow = _wageBudget.Grow = _transferBudget.Grow = 1;
     }
 
     public void RefreshPanel()

@@ -12,7 +12,8 @@ public sealed partial class MailBox_Panel
     protected override Element Build()
     {
         _mailDisplay.Decided = OnDecided;
-        _mailDisplay.Closed = Stage!.IsPortrait ? () => Open(null) : null;
+        if (Stage!.IsPortrait)
+            _mailDisplay.TakeWholePage(back: () => Open(null));
         _mailList = new ManagedScrollList(() => new EmailEntry(Open, mail => mail == OpenMail)) { AdditionalItemSpacing = 2 };
         _list = new Element { Padding = 6, Children = [_mailList, _noMail] };
         _nothingOpen = new Column

@@ -11,11 +11,11 @@ public abstract class MailCard : ClickArea
 
     protected static string AgeAndOrigin(Person person, string? role) => $"{role} · {person.GetAge()} · {Localization.Text(person.Nationality)}";
 
-    protected static Row ClubLine(Club? club, string text)
+    protected static Row ClubLine(Club? club, string text, string status)
     {
         var badge = new ClubBadge { Size = new(18, 20), Firm = true };
         badge.SetBadge(club);
-        return new Row { Gap = 6, Align = Align.Centre, Children = [badge, Note(text)] };
+        return new Row { Gap = 6, Align = Align.Centre, Children = [badge, Note(status.Length == 0 || status == text ? text : $"{text} · {status}")] };
     }
 
     protected static Row Head(Element picture, float? rating, params IReadOnlyList<Element> lines) => new()
@@ -35,15 +35,8 @@ public abstract class MailCard : ClickArea
 
     protected static Column Fact(string term, Element value) => new() { Gap = 2, Children = [new Caption(term), value] };
 
-    protected static Column ContractFact(Person person, string status) => new()
-    {
-        Gap = 2,
-        Children =
-        [
-            Fact(ScriptTerms.Contract_Expiry, person._currentClub is null ? "-" : DateText.Month(person.GetContractExpiry().AddDays(-1))),
-            new Label { Text = status, FontSize = Letter.Small, Colour = Theme.Quiet, Active = status.Length > 0 },
-        ],
-    };
+    protected static Column ContractFact(Person person) =>
+        Fact(ScriptTerms.Contract_Expiry, person._currentClub is null ? "-" : DateText.Month(person.GetContractExpiry().AddDays(-1)));
 
     protected void Show(Row head, params IReadOnlyList<Element> facts) => Children =
     [

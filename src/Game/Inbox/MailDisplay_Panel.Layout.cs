@@ -12,7 +12,7 @@ public sealed partial class MailDisplay_Panel
     private readonly Label _recipientText = new() { FontSize = Letter.Lead };
     private readonly Label _body = new() { FontSize = Letter.Lead, LineHeight = 1.5f, Wrap = true };
     private readonly Label _signoffText = new() { Colour = Theme.Quiet };
-    private readonly Column _cards = new() { Gap = Space.Row, Padding = new(0, Space.Row, 0, 0) };
+    private readonly Column _cards = new() { Gap = Space.Row, Padding = new(0, Space.Tight, 0, 0) };
     private readonly ScrollView _page = new() { Grow = 1 };
     private readonly PushButton _squadReportBtn = new() { Term = ScriptTerms.View_Squad_Report, Icon = Icons.Pitch, Kind = ButtonKind.Quiet };
     private readonly PushButton _leftButton = new() { MinWidth = 130 };
@@ -20,7 +20,7 @@ public sealed partial class MailDisplay_Panel
 
     public MailDisplay_Panel()
     {
-        (Padding, Gap, Active) = (new(24, 20, 24, 20), 18, false);
+        (Padding, Gap, Active) = (new(24, 16, 24, 16), 12, false);
         _club.Children = [_badge];
         _page.Content = new Column { Gap = Space.Row, Children = [_recipientText, _body, _signoffText, _cards] };
         _squadReportBtn.Clicked = () => Screens.Show(ScreenID.SquadReport);
@@ -39,6 +39,14 @@ public sealed partial class MailDisplay_Panel
             _page,
             new Row { Gap = 12, Firm = true, Children = [_squadReportBtn, new Element { Grow = 1 }, _leftButton, _rightButton] },
         ];
+    }
+
+    /// <summary>In the list's place it has a way back, and room for a larger hand.</summary>
+    public void TakeWholePage(Action back)
+    {
+        (_back.Clicked, _back.Active) = (back, true);
+        (_headerText.FontSize, _recipientText.FontSize, _body.FontSize, _signoffText.FontSize) = (24, 22, 22, 18);
+        (Gap, _cards.Gap, _cards.Padding) = (28, Space.Card, new(0, Space.Page, 0, 0));
     }
 
     private static IEnumerable<Element> Comparison(IReadOnlyList<Player> own) =>

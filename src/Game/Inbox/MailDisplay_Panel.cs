@@ -15,9 +15,6 @@ public sealed partial class MailDisplay_Panel : Column
     /// <summary>Hears of a mail that has been answered, deleted or put away.</summary>
     public Action<Mail>? Decided { get; set; }
 
-    /// <summary>The way back to the list, where the reader stands in its place.</summary>
-    public Action? Closed { get => _back.Clicked; set => (_back.Clicked, _back.Active) = (value, value is not null); }
-
     /// <summary>The one button of a mail that only wants to be put away.</summary>
     public Button? HarmlessButton => _letter is { Right: null, Left: { IsQuiet: true, Ending: MailEnding.Keep } } ? _leftButton : null;
 

@@ -34,8 +34,6 @@ public sealed class PlayerAdvice_Display : ClickArea
         ];
     }
 
-    public void SetPlayer(Player player) => SetPlayer(PlayerAdvice.Of(player));
-
     public void SetPlayer(PlayerAdvice place)
     {
         _adviceIcon.Show(place.Advice, place.UpgradePriority);

@@ -16,10 +16,10 @@ public sealed class PlayerDataCard : MailCard
                     Children = [NameLabel(player.PlayerName), new RoleChip { Position = player.Position, Firm = true }],
                 },
                 Note(AgeAndOrigin(player, player.GetRoleString())),
-                ClubLine(player._currentClub, WhereHePlays(player))),
+                ClubLine(player._currentClub, WhereHePlays(player), player.GetContractStatusString())),
             Fact(ScriptTerms.Value, Utils.GetFormattedCurrency(player.GetGenericPlayerValuation())),
             Fact(ScriptTerms.Weekly_Wage, Utils.GetFormattedCurrency(player.Wage)),
-            ContractFact(player, player.GetContractStatusString()),
+            ContractFact(player),
             Fact(ScriptTerms.Fitness, new Column { Height = 22, Justify = Align.Centre, Children = [new ConditionBar { Percent = player.Fitness }] }));
     }
 

@@ -10,9 +10,9 @@ public sealed class StaffMailDataCard : MailCard
         Clicked = () => Screens.ShowStaffMember(staff);
         Show(
             Head(avatar, staff.Rating, NameLabel(staff.Name), Note(AgeAndOrigin(staff, Utils.GetRoleString(staff.Position))),
-                ClubLine(staff.GetClub(), staff.GetClub()?.ClubName ?? ScriptLocalization.FreeAgent)),
+                ClubLine(staff.GetClub(), staff.GetClub()?.ClubName ?? ScriptLocalization.FreeAgent, staff.GetContractStatusString())),
             Fact(ScriptTerms.MailStyle, Utils.GetPlayingStyleString(staff.PreferredPlaystyle)),
             Fact(ScriptTerms.Weekly_Wage, Utils.GetFormattedCurrency(staff.Wage)),
-            ContractFact(staff, staff.GetContractStatusString()));
+            ContractFact(staff));
     }
 }

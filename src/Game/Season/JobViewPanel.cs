@@ -14,7 +14,7 @@ public sealed class JobViewPanel : BasePanel
         Deliberate = true,
         FontSize = Letter.Lead,
     };
-    private readonly PushButton _leagueTableBtn = new() { Term = ScriptTerms.League_Table, Icon = Icons.League, Height = 34 };
+    private readonly PushButton _leagueTableBtn = new() { Icon = Icons.League, Height = 34 };
     private JobOffer _offer = null!;
 
     public void Show(JobOffer offer)
@@ -53,6 +53,10 @@ public sealed class JobViewPanel : BasePanel
         (_title.Back, _apply.Clicked) = (GoToLastPanel, ApplyPressed);
         (_title.Aside, _leagueTableBtn.Clicked) = ([_leagueTableBtn], () => PanelManager.Instance.ShowLeagueOf(_offer.Club));
         (_apply.Width, _apply.Height) = (Stage!.IsPortrait ? 180 : 260, null);
+        if (Stage.IsPortrait)
+            _leagueTableBtn.Hint = ScriptLocalization.League_Table;
+        else
+            _leagueTableBtn.Term = ScriptTerms.League_Table;
         return new Column
         {
             Padding = Space.Page,

@@ -63,6 +63,7 @@ public class FinanceScreenTests
         game.Stage.Run(30);
         Books.NewBoardInvestment(77_000_000, 0);
         game.Stage.Run(3);
+        game.Picture("money-home");
 
         Assert.Contains(MoneyLabel.Short(Books.Balance), TextsOfTile(game));
     }

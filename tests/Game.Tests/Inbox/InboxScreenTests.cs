@@ -71,6 +71,29 @@ public class InboxScreenTests
     }
 
     [Fact]
+    public void The_way_back_from_the_player_the_club_and_the_report_leads_to_the_undecided_mail()
+    {
+        using var game = new HubGame();
+        var offer = Offer(MyClub!._squadController.GetPlayers()[0]);
+        game.Hub.Panels.ShowMail(offer);
+        game.Stage.Run(30);
+        var reader = game.Hub.Find<MailDisplay_Panel>()!;
+        Visit<PlayerInfo_Panel>(reader.Find<PlayerDataCard>()!);
+        Visit<SquadList_Panel>(reader.FindAll<ClickArea>().First(area => area.Hint == Other.ClubName));
+        Visit<ManagerAdvice_Panel>(reader.FindAll<PushButton>().Single(button => button.Term == ScriptTerms.View_Squad_Report));
+
+        void Visit<T>(Element way) where T : BasePanel
+        {
+            game.Stage.Input.Click(way);
+            game.Stage.Run(30);
+            Assert.Contains(game.Hub.FindAll<T>(), screen => screen.IsLive);
+            game.Stage.Input.Tap(Key.Escape);
+            game.Stage.Run(30);
+            Assert.Equal((true, offer, true), (reader.IsLive, reader.GetMail(), offer.HoldsAdvance));
+        }
+    }
+
+    [Fact]
     public void A_double_click_on_the_advance_button_sells_nobody()
     {
         using var game = new HubGame(portrait: true);

@@ -20,8 +20,11 @@ public class SeasonTurnTests
             return Today >= new DateTime(2020, 6, 9);
         });
 
-        object[] expected = [TickerTapePanelType.EndSeasonReviewIntro, TickerTapePanelType.EndSeasonReviewSummary, typeof(ProcessingPanel),
-            TickerTapePanelType.BoardTargetsIntro];
+        object[] expected =
+        [
+            typeof(SeasonAwardsPanel), TickerTapePanelType.EndSeasonReviewIntro, TickerTapePanelType.EndSeasonReviewSummary,
+            typeof(ProcessingPanel), TickerTapePanelType.BoardTargetsIntro,
+        ];
         Assert.Equal(expected, seen.Intersect(expected));
         Assert.Equal(2020, FixtureManager.Instance.GetNextFixtureForClub(MyClub)!._matchDate.Year);
     }
@@ -80,7 +83,10 @@ public class SeasonTurnTests
         }
         else
         {
-            PanelManager.Open<CalendarDisplay>();
+            game.Hub.GoTo(ScreenID.Home);
+            game.Stage.Run(30);
+            if (new Sight(game.Stage).Controls.OfType<AdvanceButton>().FirstOrDefault() is { } advance)
+                game.Stage.Input.Click(advance);
         }
     }
 

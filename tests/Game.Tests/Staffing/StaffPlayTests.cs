@@ -76,6 +76,8 @@ public class StaffPlayTests
     private static Player SignYouth(HubGame game)
     {
         var youth = YouthManager.Instance.GetYouths()[0];
+        game.PlayUntil(() => !game.Careers.IsSaving && !PanelManager.Instance.Get<NotificationPopUp>()!.IsActive());
+        game.Stage.Run(60);
         if (PanelManager.Instance.IsPopUpActive())
             PressOnTop(game, "Okay");
         Screens.ShowPlayer(youth);
