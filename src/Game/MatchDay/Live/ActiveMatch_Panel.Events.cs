@@ -220,6 +220,8 @@ public sealed partial class ActiveMatch_Panel : IMatchListener
     {
         (_clipPlate.Active, _page.Opacity) = (hlViewer.IsPlaying, hlViewer.IsPlaying ? 0 : 1);
         (_clipPlate.Text, _commentary.IsCovered) = (Standing, hlViewer.IsPlaying);
+        if (hlViewer.IsPlaying)
+            _speedDropdown.Close();
     }
 
     private bool IsHome(Player player) => player._squadRef == _matchEngine.GetTeam(0);
