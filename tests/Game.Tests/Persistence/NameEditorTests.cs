@@ -70,8 +70,8 @@ public sealed class NameEditorTests : IDisposable
     {
         game.Careers.SaveGame();
         game.Careers.FinishSaving();
-        game.Careers.SaveGame();
-        Load(game, slots => slots.Last());
+        DateManager.Instance.SetDate(Today.AddDays(2));
+        Load(game, slots => slots.ElementAt(1));
         Assert.False(game.Careers.IsWorthSaving);
         var before = look();
 
@@ -87,7 +87,6 @@ public sealed class NameEditorTests : IDisposable
 
     private static void Load(HubGame game, Func<IEnumerable<SaveSlot>, SaveSlot> choose)
     {
-        game.Careers.FinishSaving();
         game.PressInMenu(ScriptLocalization.ChooseAnotherSave);
         game.WaitForText(ScriptLocalization.NewCareer);
         game.Stage.Find<LoadSaveGamePanel>()!.LoadChosen!(choose(game.Careers.Store.Readable));
