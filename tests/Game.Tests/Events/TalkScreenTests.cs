@@ -147,6 +147,8 @@ public class TalkScreenTests
             came.Add(Screens.Attention);
             if (Screens.Attention == Attention.Call)
                 HangUpTwice(game);
+            else if (Screens.Attention == Attention.Awards)
+                SkipAwards(game);
             else
                 Hit(game, Key.Escape);
             game.Stage.Run(60);
@@ -209,6 +211,12 @@ public class TalkScreenTests
         game.Picture(picture);
         var labels = game.Stage.Root.FindAll<TalkCard>().Single(card => card.IsLive).FindAll<Label>(evenInactive: false);
         Assert.All(labels, label => Assert.True(label.LettersThatFit >= label.Text.TrimEnd().Length, label.Text));
+    }
+
+    private static void SkipAwards(HubGame game)
+    {
+        game.PlayUntil(() => game.Shows("Skip"));
+        game.Press("Skip");
     }
 
     private static void HangUpTwice(HubGame game)

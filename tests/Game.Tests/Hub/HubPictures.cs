@@ -22,6 +22,7 @@ public sealed class HubPictures
         Look("outsider", () => panels.ShowPlayer(other._squadController.GetPlayers()[0]));
         if (MyClub is { } club)
             Look("own", () => panels.ShowPlayer(club._squadController.GetPlayers()[3]));
+        Look("potential", panels.Get<PlayerInfo_Panel>()!.ShowPotential);
         Look("bracket", () => Pick(game, 0, "E_1C"));
         Look("groups", () => Pick(game, 14, null));
         Look("edit-league", () => panels.ShowLeagueEditor(other));

@@ -78,8 +78,7 @@ public class StaffPlayTests
         var youth = YouthManager.Instance.GetYouths()[0];
         game.PlayUntil(() => !game.Careers.IsSaving && !PanelManager.Instance.Get<NotificationPopUp>()!.IsActive());
         game.Stage.Run(60);
-        if (PanelManager.Instance.IsPopUpActive())
-            PressOnTop(game, "Okay");
+        game.PlayUntil(() => !PanelManager.Instance.IsPopUpActive());
         Screens.ShowPlayer(youth);
         PressOnTop(game, "Offer a contract");
         return youth;

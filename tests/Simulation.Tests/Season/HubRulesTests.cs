@@ -25,6 +25,7 @@ public sealed class HubRulesTests
     public void The_bonus_comes_once_a_day_and_the_first_is_paid_at_once()
     {
         var coins = User.GetCoinBalance();
+        GameSession.Current.Preferences.DeleteKey(LogOnBonus.LastLogOn);
         LogOnBonus.CheckForDailyCoinBonus();
         LogOnBonus.CheckForDailyCoinBonus();
         LogOnAfter(days: -2);
@@ -54,7 +55,7 @@ public sealed class HubRulesTests
         Assert.Equal([5000, 5000, 5000, 3000, 3000, 3000, 0, 0, 0], offers.Select(offer => offer.Price));
 
         var count = FixtureManager.Instance.FixtureCount;
-        User.OverrideCoinBalance(4999);
+        User._coins = 4999;
         Assert.Equal((false, true), (offers[0].Book(host), offers[3].Book(host)));
         Assert.Single(_screens.CallsOf("ShowBuyCoinsPanel"));
         Assert.Equal((count + 1, 1999), (FixtureManager.Instance.FixtureCount, User.GetCoinBalance()));

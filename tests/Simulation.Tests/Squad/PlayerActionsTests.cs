@@ -139,7 +139,7 @@ public sealed class PlayerActionsTests
             ["three loans"] = () => squad.GetPlayers().Take(squad.GetAvailableLoanCount()).ToList().ForEach(player => player.LoanOut()),
             ["miserable"] = () => _own.Morale = 10,
             ["injured"] = () => _own.InjurePlayer(3),
-            ["last days"] = () => _own.SetContract(Today.AddYears(-1), Today.AddDays(2)),
+            ["last days"] = () => _own.SetContract(Today.AddYears(-1), Today.AddDays(-1)),
             ["a year left"] = () => _own.SetContract(Today.AddYears(-1), Today.AddMonths(17)),
             ["years left"] = () => _own.SetContract(Today.AddYears(-1), Today.AddYears(3)),
             ["enquiry"] = () => MailManager.Instance.AddMail(Mail.MailType.LoanEnquiryPlayer, "Somebody", expiry: 7, delay: 1, player: _own),
