@@ -48,5 +48,12 @@ public sealed class ClubOverviewPanel : LivePanel
         Offer(ScriptTerms.Edit_Staff, Icons.Staff, () => PanelManager.Instance.ShowStaffEditorPanel(club)),
     ];
 
-    private static PushButton Offer(string term, Sprite icon, Action act) => new() { Term = term, Icon = icon, Grow = 1, Padding = (Space.Row, 0), Clicked = act };
+    private static PushButton Offer(string term, Sprite icon, Action act) => new()
+    {
+        Term = term,
+        Icon = icon,
+        Grow = 1,
+        Padding = (Space.Row, 0),
+        Clicked = act,
+    };
 }

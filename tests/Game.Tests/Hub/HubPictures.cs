@@ -4,7 +4,8 @@ namespace Pitchwright.Game.Tests;
 public sealed class HubPictures
 {
     private static readonly ScreenID[] s_screens =
-        [ScreenID.Home, ScreenID.Squad, ScreenID.Leagues, ScreenID.Fixtures, ScreenID.Leaders, ScreenID.Club, ScreenID.Trophies, ScreenID.Friendlies, ScreenID.Hints];
+        [ScreenID.Home, ScreenID.Squad, ScreenID.Leagues, ScreenID.Fixtures, ScreenID.Leaders, ScreenID.Club, ScreenID.Trophies, ScreenID.Friendlies,
+            ScreenID.Hints];
 
     [Theory]
     [InlineData("first", false)]

@@ -13,12 +13,14 @@ public sealed class HubRulesTests
     {
         (string League, string Zones)[] cases =
         [
-            ("E_2", "UUPPPP...............DDD"), ("G_2", "UUP............RDD"), ("G_1", "...............RDD"), ("SC3", "UPPPP....."), ("R_2", "UUP..............."),
+            ("E_2", "UUPPPP...............DDD"), ("G_2", "UUP............RDD"), ("G_1", "...............RDD"), ("SC3", "UPPPP....."),
+                ("R_2", "UUP..............."),
         ];
         Assert.All(cases, row => Assert.Equal(row.Zones, Zones(row.League)));
         Assert.DoesNotContain('P', Zones("A_2") + Zones("B_2"));
 
-        static string Zones(string id) => string.Concat(LeagueEntry.Of(CompetitionManager.Instance.GetLeagueByID(id)!).Select(entry => ".UPRD"[(int)entry.Zone]));
+        static string Zones(string id) =>
+            string.Concat(LeagueEntry.Of(CompetitionManager.Instance.GetLeagueByID(id)!).Select(entry => ".UPRD"[(int)entry.Zone]));
     }
 
     [Fact]
@@ -81,7 +83,8 @@ public sealed class HubRulesTests
         var cup = FixtureSelection.WithDividers(FixtureSelection.Of(all, "E_1C", yourClubOnly: false), "E_1C");
         Assert.Equal(FixtureSelection.DividerID, cup[0]._gameID);
         Assert.Equal(cup.Select(fixture => fixture._round).Distinct().Count(), cup.Count(fixture => fixture._gameID == FixtureSelection.DividerID));
-        Assert.Equal(FixtureManager.Instance.GetAllFixturesForClub(MyClub).Count, FixtureSelection.WithDividers(FixtureSelection.Of(all, "", yourClubOnly: true), "").Count);
+        Assert.Equal(FixtureManager.Instance.GetAllFixturesForClub(MyClub).Count,
+            FixtureSelection.WithDividers(FixtureSelection.Of(all, "", yourClubOnly: true), "").Count);
     }
 
     [Fact]
