@@ -4,7 +4,7 @@ namespace Pitchwright.Game;
 public static class StandingColumns
 {
     public static readonly TableColumn<LeagueEntry> Rank =
-        TableColumn.Of<LeagueEntry, RankCell>(ScriptTerms.ColumnPosition, 46, (cell, entry) => cell.Show(entry), entry => entry.Rank, largestFirst: false);
+        TableColumn.Of<LeagueEntry, RankCell>(ScriptTerms.ColumnPlace, 46, (cell, entry) => cell.Show(entry), entry => entry.Rank, largestFirst: false);
 
     public static readonly TableColumn<LeagueEntry> Name = TableColumn.Of<LeagueEntry, ClubCell>(
         ScriptTerms.ColumnClub, 170, (cell, entry) => cell.Show(entry.Club, entry.Club == MyClub), entry => entry.Club.ClubName, grow: 1, largestFirst: false);

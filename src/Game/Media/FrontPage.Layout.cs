@@ -25,7 +25,7 @@ public sealed partial class FrontPage
             Across(Wide(290, Down(SubHeading(), PaleQuote())), Photo(), Wide(250, new PrintedTable(54)))),
     };
 
-    private Element Upright() => layout switch
+    private Column Upright() => layout switch
     {
         Layout.Splash => Down(
             Headline(200),

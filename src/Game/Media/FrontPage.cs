@@ -84,7 +84,7 @@ public sealed partial class FrontPage(NewsStory story, FrontPage.Layout layout) 
             Background = box,
             Children =
             [
-                new Label { Text = "“", FontSize = 84, LineHeight = 0.8f, Height = 30, VerticalAlign = Align.Start, Weight = FontWeight.Black, Colour = mark },
+                High(30, new Label { Text = "“", FontSize = 84, LineHeight = 0.8f, VerticalAlign = Align.Start, Weight = FontWeight.Black, Colour = mark }),
                 subText2,
                 High(32, Newsprint.Type(Localization.Capitals(source), Letter.Body, FontWeight.Bold, print.WithAlpha(0.85f))),
             ],

@@ -14,6 +14,8 @@ public sealed partial class MatchDayPrePressConference_Panel
     {
         var managerAvatar = new Avatar { Size = new(92), Corners = Corner.Card }.Showing(Portrait.Reporter);
         responseBtns = Enum.GetValues<Response>().ToDictionary(response => response, AnswerButton);
+        skipThroughBtn = new PushButton { Term = ScriptTerms.Skip, Icon = Icons.Fast, Kind = ButtonKind.Quiet, Firm = true, Clicked = OnClickThrough };
+        introText = new SpokenText { Grow = 1, FontSize = 26, LineHeight = 1.35f, Fit = true, Speaker = managerAvatar, SecondsForALetter = timeToNextLetter };
         return _room = new PressRoom
         {
             Proceedings =
@@ -36,10 +38,10 @@ public sealed partial class MatchDayPrePressConference_Panel
                                 new Label { Text = MatchPosts.PressHandle, Colour = Theme.Quiet },
                             ],
                         },
-                        skipThroughBtn = new PushButton { Term = ScriptTerms.Skip, Icon = Icons.Fast, Kind = ButtonKind.Quiet, Firm = true, Clicked = OnClickThrough },
+                        skipThroughBtn,
                     ],
                 },
-                introText = new SpokenText { Grow = 1, FontSize = 26, LineHeight = 1.35f, Fit = true, Speaker = managerAvatar, SecondsForALetter = timeToNextLetter },
+                introText,
                 _answers = new Column { Gap = 10, Firm = true, Children = [.. responseBtns.Values] },
             ],
         };

@@ -21,7 +21,9 @@ public sealed partial class MatchDayPrePressConference_Panel : BasePanel
     /// <summary>Whether the press has a question today. Ask before bringing the panel in.</summary>
     public bool ShowPressConference()
     {
-        _question = GameController.Instance?._todaysFixture is { } fixture && MyClub is { } club ? MatchDayPrePressConference.ChooseQuestion(fixture, club) : null;
+        _question = GameController.Instance?._todaysFixture is { } fixture && MyClub is { } club
+            ? MatchDayPrePressConference.ChooseQuestion(fixture, club)
+            : null;
         return _question is not null;
     }
 

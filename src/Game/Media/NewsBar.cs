@@ -15,7 +15,8 @@ public sealed class NewsBar : Element
     public IEnumerable<string> Passing => _ticker.Passing;
 
     /// <summary>Looks for news again. What is on its way goes on.</summary>
-    public void Startup() => _ticker.Show(newsType == NewsType.results ? () => NewsItems.Results(GameController.Instance?._todaysFixture) : NewsItems.Transfers);
+    public void Startup() =>
+        _ticker.Show(newsType == NewsType.results ? () => NewsItems.Results(GameController.Instance?._todaysFixture) : NewsItems.Transfers);
 
     protected override Element Build() => new Column
     {

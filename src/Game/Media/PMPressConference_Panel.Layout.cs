@@ -40,5 +40,6 @@ public sealed partial class PMPressConference_Panel
         return _room;
     }
 
-    private SpokenText Paragraph() => new() { FontSize = Letter.Headline, LineHeight = 1.35f, Fit = true, Speaker = _room.Sitter, SecondsForALetter = timeToNextLetter };
+    private SpokenText Paragraph() =>
+        new() { FontSize = Letter.Headline, LineHeight = 1.35f, Fit = true, Speaker = _room.Sitter, SecondsForALetter = timeToNextLetter };
 }

@@ -6,6 +6,7 @@ public sealed partial class PMPressConference_Panel : BasePanel
     private const float startDelay = 1;
     private const float timeToNextLetter = 0.025f;
     private const float speechPauseDuration = 0.8f;
+    private const float SecondsOfADoubleClick = 0.35f;
 
     private Fixture _fixture = null!;
     private bool homeTeamScreen;
@@ -34,6 +35,7 @@ public sealed partial class PMPressConference_Panel : BasePanel
             return;
         }
         homeTeamScreen = false;
+        Invoke(UIManager.Instance.LockInput().Release, SecondsOfADoubleClick);
         StartTickerTape();
     }
 

@@ -14,6 +14,8 @@ public sealed class PressRoom : Element
     /// <summary>What stands on the card, from top to bottom.</summary>
     public IReadOnlyList<Element> Proceedings { get; set; } = [];
 
+    private static Sprite Microphones => ArtFiles.Get("press/microphones");
+
     public void Seat(Portrait? face, string name, Club club, Club host)
     {
         Sitter.Showing(face);
@@ -61,7 +63,7 @@ public sealed class PressRoom : Element
         [
             Sitter,
             Table(),
-            new Image { Sprite = ArtFiles.Get("press/microphones"), Place = Place.BottomCentre, AnchoredPosition = new(0, TableHeight - 28), Size = new(300, 150) },
+            new Image { Sprite = Microphones, Place = Place.BottomCentre, AnchoredPosition = new(0, TableHeight - 28), Size = new(300, 150) },
             new Column
             {
                 Place = Place.BottomCentre,

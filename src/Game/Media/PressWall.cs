@@ -37,8 +37,9 @@ internal sealed class PressWall : Element
             return;
         tile.Inflate(-5, -5);
         Brush.Fill(canvas, tile, Corner.Small, Colour.White.WithAlpha(isBadge ? 0.1f : 0.04f));
+        var badge = new Vector2(_badge.Width / _badge.Height, 1) * 54;
         if (isBadge)
-            _badge.Draw(canvas, SKRect.Create(tile.MidX - 27 * _badge.Width / _badge.Height, tile.MidY - 27, 54 * _badge.Width / _badge.Height, 54), Colour.White);
+            _badge.Draw(canvas, SKRect.Create(tile.MidX - badge.X / 2, tile.MidY - badge.Y / 2, badge.X, badge.Y), Colour.White);
         else
             _mark.Draw(canvas, tile.Left, tile.MidY - _mark.Height / 2, tile.Width, Align.Centre, Colour.White.WithAlpha(0.5f));
     }

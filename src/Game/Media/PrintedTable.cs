@@ -25,7 +25,7 @@ public sealed class PrintedTable : Column
         Background = Newsprint.Ink,
         Children =
         [
-            Title(Localization.Capitals(league._displayName), Letter.Small, FontWeight.Bold, Newsprint.Paper),
+            Title(Localization.Capitals(league.Name()), Letter.Small, FontWeight.Bold, Newsprint.Paper),
             Figure(ScriptLocalization.Pl, 22, Newsprint.Paper, FontWeight.Bold, Letter.Small),
             Figure(Localization.Capitals(ScriptLocalization.Pts), 30, Newsprint.Paper, FontWeight.Bold, Letter.Small),
         ],

@@ -12,7 +12,8 @@ public sealed partial class SocialMedisTweets(SocialPost post) : GrowingCard
     private readonly Label[] _figures = [Count(post.Comments), Count(post.Retweets), Count(post.Likes)];
     private float _unthrown;
 
-    public static IReadOnlyList<Element> AllFor(Fixture fixture, Club club) => [.. new MatchPosts(fixture, club).Write().Select(post => new SocialMedisTweets(post))];
+    public static IReadOnlyList<Element> AllFor(Fixture fixture, Club club) =>
+        [.. new MatchPosts(fixture, club).Write().Select(post => new SocialMedisTweets(post))];
 
     /// <summary>Every word from an "@" on is in the colour of handles.</summary>
     public static IReadOnlyList<TextRun> SetTweeTColours(string text) =>

@@ -32,7 +32,9 @@ public static class SaveLooks
     /// <summary>The club's colour, fading into the page.</summary>
     public static Fill Glow(SaveSlot slot)
     {
-        var colour = slot.Manifest is { Color1.Length: > 0 } career ? ClubTheme.Of(Utils.HexToColor(career.Color1), Utils.HexToColor(career.Color2)) : Theme.Accent;
+        var colour = slot.Manifest is { Color1.Length: > 0 } career
+            ? ClubTheme.Of(Utils.HexToColor(career.Color1), Utils.HexToColor(career.Color2))
+            : Theme.Accent;
         return Fill.Across(Colour.Lerp(colour, Theme.Page, 0.25f), Colour.Lerp(colour, Theme.Page, 0.95f));
     }
 

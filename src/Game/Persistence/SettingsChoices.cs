@@ -1,6 +1,6 @@
 namespace Pitchwright.Game;
 
-/// <summary>Language, favourite country, sound and shared folder: on the settings screen, and wherever else they are asked for. What is chosen holds at once.</summary>
+/// <summary>Language, favourite country, sound and shared folder: wherever they are asked for. What is chosen holds at once.</summary>
 public sealed partial class SettingsChoices : Column
 {
     private static readonly Country[] s_countries =

@@ -14,7 +14,8 @@ public abstract class Competition
     /// <summary>1 is a country's top league or its main cup.</summary>
     public int _tier { get; protected init; }
 
-    public string Name() => _displayName;
+    /// <summary>What the player reads: his own name for it, if he gave one.</summary>
+    public string Name() => CompetitionManager.Instance.GetUserSetCompetitionName(_compID) is { Length: > 0 } own ? own : _displayName;
 
     public string ShortName() => _displayNameShort;
 

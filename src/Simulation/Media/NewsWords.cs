@@ -17,7 +17,7 @@ internal static class NewsWords
 
     public static string? OurClub(NewsStory _) => MyClub?.ClubName;
 
-    public static string? OurLeague(NewsStory _) => MyClub?._currentLeague?._displayName;
+    public static string? OurLeague(NewsStory _) => MyClub?._currentLeague?.Name();
 
     public static string? OurManager(NewsStory _) => ManagerOf(MyClub);
 

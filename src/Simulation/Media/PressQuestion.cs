@@ -45,7 +45,8 @@ public sealed class PressQuestion(PreConferenceType conferenceType, Club myClub)
         _ => ScriptLocalization.PressConfNeutral,
     };
 
-    public static string GetFinishText() => Toss() ? ScriptLocalization.PressConfOutro2 : Utils.StringFormat(ScriptLocalization.PressConfOutro1, User._firstName);
+    public static string GetFinishText() =>
+        Toss() ? ScriptLocalization.PressConfOutro2 : Utils.StringFormat(ScriptLocalization.PressConfOutro1, User._firstName);
 
     /// <summary>Only the first answer counts.</summary>
     public void Answer(Response response)

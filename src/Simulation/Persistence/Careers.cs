@@ -144,7 +144,8 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
         if (attempt.Error is { } error)
         {
             Fail(error);
-            load.Notice = Utils.StringFormat(ScriptLocalization.CloudNotLoaded, error is CloudException ? CloudTexts.Why(error) : ScriptLocalization.CloudDamaged);
+            var why = error is CloudException ? CloudTexts.Why(error) : ScriptLocalization.CloudDamaged;
+            load.Notice = Utils.StringFormat(ScriptLocalization.CloudNotLoaded, why);
         }
         else
         {

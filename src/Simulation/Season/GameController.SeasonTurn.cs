@@ -36,6 +36,8 @@ public sealed partial class GameController
 
     public IEnumerator<object?> PrepareNewSeason()
     {
+        // Awards that nobody has come to see go with the tables that they are read from.
+        SeasonAwards.Instance.awardsPending = false;
         yield return ReachStage(0);
         MoraleManager.Instance.UpdateMoraleAfterSeasonFinish();
         FixtureManager.Instance.GenerateFixtures(firstSeason: false);

@@ -70,6 +70,41 @@ public class TalkScreenTests
     }
 
     [Fact]
+    public void Every_screen_that_an_answer_leads_to_is_there_and_the_queue_goes_on_at_home()
+    {
+        using var game = new HubGame();
+        var player = MyClub!._squadController.GetHighestRatedPlayer()!._pID;
+        TickerTapeEntry.TickerTapePanelType[] leads =
+        [
+            ManagementChangesNeeded, ManagerSquadBelow, ManagersSquadReport, ManagerTargetsToHard, OverBudget1, Setticketpriceing, ScoutSearchResults,
+            ScoutRequestInfo, UpgradeCoachingBadge, BoardInvestmentReq, BoardBuyCoins, AgentOffer, FriendlyGameSelect, ManagerIntroduction,
+            ManagerPlayerNotInPlans, TickerTapeEntry.TickerTapePanelType.Hints,
+        ];
+        foreach (var type in leads)
+        {
+            var before = ShownPanels();
+            Queue.NewMessage(Manager, type, "Okay", "Show me", 0, type == ScoutSearchResults ? 1 : player);
+            game.Stage.Run(30);
+            game.Press("Show me");
+            var opened = ShownPanels().Except(before).ToList();
+            Assert.True(opened.Count > 0 && !opened.Exists(panel => panel is WarningsPopUp), type.ToString());
+
+            Queue.ClearAllMessages();
+            opened.ForEach(panel => (panel as PopUp)?.Dismiss());
+            game.Open(ScreenID.Home);
+        }
+
+        Queue.NewMessage(Manager, ManagementChangesNeeded, "Okay", "Show me", 0);
+        Queue.NewMessage(MyClub, BoardWelcome, null, "Okay", 0);
+        game.Stage.Run(30);
+        game.Press("Show me");
+        game.Open(ScreenID.Home);
+        Assert.Equal((Attention.Conversation, BoardWelcome), (Screens.Attention, Queue.Unanswered?.panelType));
+
+        static List<BasePanel> ShownPanels() => [.. PanelManager.Instance.GetAll<BasePanel>().Where(panel => panel.IsActive())];
+    }
+
+    [Fact]
     public void An_answer_that_fails_closes_the_card_and_the_next_one_speaks()
     {
         using var game = new HubGame();
@@ -140,23 +175,25 @@ public class TalkScreenTests
             PhoneCallPopUp.SetPendingPhoneCall(CallType.SackedByBoard);
             SeasonAwards.Instance.SetAwardsPending();
         });
-        var panels = PanelManager.Instance.GetAll<BasePanel>().Where(panel => panel.Holds != Attention.Nobody).ToList();
         List<Attention> came = [];
-        while (Screens.Attention is not (Attention.Nobody or Attention.Conversation) && came.Count < 10)
+        while (Screens.Attention is not (Attention.Nobody or Attention.Conversation) && came.Count < 30)
         {
             came.Add(Screens.Attention);
             if (Screens.Attention == Attention.Call)
                 HangUpTwice(game);
             else if (Screens.Attention == Attention.Awards)
+<<<<<<< HEAD
                 SkipAwards(game);
+=======
+                PanelManager.Instance.Get<SeasonAwardsPanel>()!.OnNext();
+>>>>>>> main
             else
                 Hit(game, Key.Escape);
             game.Stage.Run(60);
         }
 
-        Attention[] order = [Attention.Awards, Attention.Call, Attention.Newspaper, Attention.Reward];
-        Assert.Equal(order.Where(next => panels.Exists(panel => panel.Holds == next)), came.Distinct());
-        Assert.Equal(ManagerNothing, Queue.Unanswered!.panelType);
+        Assert.Equal([Attention.Awards, Attention.Call, Attention.Newspaper, Attention.Reward], came.Where((next, i) => i == 0 || next != came[i - 1]));
+        Assert.Equal((Attention.Conversation, ManagerNothing), (Screens.Attention, Queue.Unanswered!.panelType));
     }
 
     [Fact]

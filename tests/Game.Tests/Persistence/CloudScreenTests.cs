@@ -42,7 +42,7 @@ public sealed class CloudScreenTests : IDisposable
         File.Move(file, file + ".part");
         game.Press(ScriptLocalization.LoadCloudSave);
         game.WaitForText(Utils.StringFormat(ScriptLocalization.CloudNotLoaded, ScriptLocalization.CloudArriving));
-        game.WaitForText(ScriptLocalization.CloudSignedInAs[..9]);
+        game.PlayUntil(() => game.Stage.Root.Find<CloudSlate>()!.Find<PushButton>() is not null);
         game.Picture("cloud-not-loaded");
         File.Move(file + ".part", file);
         game.Press(ScriptLocalization.LookAgain);
@@ -79,6 +79,21 @@ public sealed class CloudScreenTests : IDisposable
 
         CloudServiceManager.Instance.AccountCreated(new("id", Address), Address);
         Assert.Equal(["ask First", "ask Web", "token refused", "reset", "token held", "verify"], accounts.Calls);
+    }
+
+    [Fact]
+    public void The_start_goes_on_without_a_folder_that_keeps_it_waiting()
+    {
+        using var game = new PlayedGame { MakesCareer = true };
+        var probe = new SlowProbe();
+        CloudServiceManager.Instance = new(new() { CloudFiles = new SharedFolder(game.Folder), Reachability = probe }, game.Stage.Preferences, _shared);
+
+        game.WaitForText(ScriptLocalization.CloudLooking);
+        probe.Answer.SetException(new CloudException(CloudProblem.Silent));
+        game.WaitForText(ScriptLocalization.CloudSilent);
+
+        game.Press(ScriptLocalization.NewCareer);
+        game.WaitFor<NewCareerScene>();
     }
 
     private string Upload(bool portrait)
@@ -162,6 +177,13 @@ public sealed class CloudScreenTests : IDisposable
         User._coins,
         string.Join(",", MyClub._currentLeague!.GetLeagueTable().Select(club => club.ClubID)),
         GameSession.Current.SavedRegistries.OfType<MailManager>().Single().Save());
+
+    private sealed class SlowProbe : IReachability
+    {
+        public TaskCompletionSource Answer { get; } = new();
+
+        public Task Probe() => Answer.Task;
+    }
 
     private sealed class FakeAccounts : IAccounts
     {

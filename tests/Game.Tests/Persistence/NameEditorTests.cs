@@ -45,12 +45,22 @@ public sealed class NameEditorTests : IDisposable
         Write(game, "The Big League");
         Assert.True(game.Shows("The Big League"));
 
-        var club = CompetitionManager.Instance.GetLeagueByID(entries[0].competitionID)!.GetLeagueTable()[0];
-        var player = DataManager.Instance.GetPlayersOfClub(club.ClubID).First();
-        PanelManager.Instance.ShowTextEntryPopUp(club, mainName: true);
+        game.Press(ScriptLocalization.EditTeamsBtn);
+        game.Picture("editor-league");
+        game.Answer(ScriptLocalization.EditClub);
+        game.Press(ScriptLocalization.Edit_Team_Name);
         Write(game, "Saltmarsh Town");
-        PanelManager.Instance.ShowTextEntryPopUp(player);
+        game.Picture("editor-club");
+        Assert.True(game.Shows("The Big League"));
+        game.Stage.Root.FindAll<BasePanel>().First(panel => panel.IsLive).GoToLastPanel();
+        game.Press("Saltmarsh Town");
+        game.Answer(ScriptLocalization.EditName);
         Write(game, "Q", "Zebedee");
+        game.Picture("editor-squad");
+        Assert.True(game.Shows("Zebedee"));
+
+        var club = CompetitionManager.Instance.GetLeagueByID(entries[0].competitionID)!.GetLeagueTable()[0];
+        var player = DataManager.Instance.GetPlayersOfClub(club.ClubID).Single(player => player.PlayerName == "Q.Zebedee");
         return new(entries[0].competitionID, club.ClubID, player._pID);
     }
 
@@ -82,7 +92,8 @@ public sealed class NameEditorTests : IDisposable
         game.Press(ScriptLocalization.PackImport);
         game.WaitForText("Ada's names");
         game.Picture("editor-import");
-        foreach (var (row, outcome) in game.Stage.Root.FindAll<ImportEntry>().ToList().Zip([ScriptLocalization.PackNotImported, ScriptLocalization.PackImported]))
+        var rows = game.Stage.Root.FindAll<ImportEntry>().ToList();
+        foreach (var (row, outcome) in rows.Zip([ScriptLocalization.PackNotImported, ScriptLocalization.PackImported]))
         {
             game.Stage.Input.Click(row.Find<PushButton>()!);
             game.WaitForText(ScriptLocalization.PackAskText);

@@ -15,7 +15,7 @@ internal static class Typing
         game.Stage.Run();
     }
 
-    /// <summary>Presses a button of the topmost pop-up, whatever the screen below it has.</summary>
+    /// <summary>Presses a button of the topmost panel, whatever lies below it.</summary>
     public static void Answer(this PlayedGame game, string text)
     {
         game.PlayUntil(() => !UIManager.Instance.InputLocked());

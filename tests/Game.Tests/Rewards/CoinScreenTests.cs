@@ -145,10 +145,11 @@ public sealed class CoinScreenTests
     }
 
     [Fact]
-    public void A_shared_screen_lies_on_the_disk_as_it_was_seen()
+    public void A_shared_newspaper_lies_on_the_disk_as_it_was_seen()
     {
-        using var game = new HubGame();
-        game.Open(ScreenID.Extras);
+        using var game = new HubGame(prepare: () => Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.FansUnrest, delay: 0));
+        game.Stage.Run(120);
+        Assert.Equal(Attention.Newspaper, Screens.Attention);
         using var seen = game.Stage.Picture();
         for (var i = 0; i < 2; i++)
         {

@@ -94,6 +94,7 @@ internal sealed partial class Robot
     {
         RailEntry or CoinsPill or ProfileSmall => 0.01f,
         RepeatButton => 2,
+        PushButton { Icon: var icon } when Equals(icon, Icons.Fast) => 25,
         PushButton { Kind: ButtonKind.Filled } => 30,
         PushButton { Kind: ButtonKind.Danger } => 3,
         PushButton => 10,

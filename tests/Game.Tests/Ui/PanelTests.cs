@@ -130,7 +130,7 @@ public class PanelTests
     {
         Assert.Same(_scene.Squad, _scene.Panels.GetPanelByName("Squ"));
         Assert.Same(_scene.Home, _scene.Panels.Get<SamplePanel>());
-        Assert.Same(_scene.Panels.GetWarningPopUp(), _scene.Panels.Get("WarningsPopUp"));
+        Assert.Same(_scene.Panels.GetWarningPopUp(), _scene.Panels.Get<WarningsPopUp>());
         Assert.Null(_scene.Panels.Get<SamplePanel>(PanelRole.Editor));
 
         var log = new List<string>();

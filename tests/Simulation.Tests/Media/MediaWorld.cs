@@ -5,7 +5,8 @@ namespace Pitchwright.Simulation.Tests;
 /// <summary>Stories and matches about the club of the running career.</summary>
 internal static class MediaWorld
 {
-    public static Fixture Match => FixtureManager.Instance.GetAllFixtures().First(match => match._fixtureType == FixtureType.League && match._homeTeam == MyClub);
+    public static Fixture Match =>
+        FixtureManager.Instance.GetAllFixtures().First(match => match._fixtureType == FixtureType.League && match._homeTeam == MyClub);
 
     /// <summary>Every kind of headline with what its parameters must name, the match reports in all their variants.</summary>
     public static IEnumerable<NewsStory> EveryStory()

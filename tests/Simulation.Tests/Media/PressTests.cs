@@ -37,7 +37,7 @@ public class PressTests
             player.InjurePlayer(1);
             (player.Morale, player.Fitness) = (10, 10);
         }
-        foreach (var match in FixtureManager.Instance.GetAllFixtures().Where(match => match._fixtureType == FixtureType.League && match.Involves(MyClub)).Take(8))
+        foreach (var match in FixtureManager.Instance.GetAllFixtures().Where(match => match._compID == Match._compID && match.Involves(MyClub)).Take(8))
             (match._played, match._homeScore, match._awayScore) = match._homeTeam == MyClub ? (true, (byte)0, (byte)1) : (true, (byte)1, (byte)0);
         DateManager.Instance.SetDate(new DateTime(2019, 11, 1));
         foreach (var (ours, theirs) in new[] { (4, 0), (3, 2), (0, 0), (2, 2), (0, 1), (0, 3) })
@@ -152,6 +152,24 @@ public class PressTests
         Assert.Contains(items, item => item.EndsWith("12,000 a week", StringComparison.Ordinal));
     }
 
+    [Fact]
+    public void In_July_the_bar_is_full_and_a_waiting_headline_outlasts_a_load()
+    {
+        var folder = Directory.CreateTempSubdirectory("pitchwright-press-");
+        var career = new UnseenCareer(folder.FullName, club: 43);
+        career.PlayUntil(new DateTime(2019, 7, 9));
+        Newspaper.SetPendingNewspaper(Kind.TeamWinsCups, 43, "E_1C", delay: 2);
+        var news = NewsItems.Transfers();
+        career.SaveAndLoad();
+        career.Careers.FinishSaving();
+        folder.Delete(recursive: true);
+
+        Assert.Contains(news, item => item.Contains(" from "));
+        Assert.Equal(news, NewsItems.Transfers());
+        Assert.Equal(2, User.PendingNewsDayIdx);
+        Assert.Equal(new NewsStory(Kind.TeamWinsCups, 43, "E_1C"), Newspaper.TakeHeadline() with { HeadlineRnd = 0 });
+    }
+
     private static void PickSide(SquadController squad)
     {
         squad.GetPlayers().Take(MatchSquad.Size).ToArray().CopyTo(squad.GetMatchDaySquad()._activePlayers, 0);
@@ -166,8 +184,13 @@ public class PressTests
         var match = new MatchView(
             new()
             {
-                _goals = ours, _shotsOnTarget = shots, _shotsOffTarget = shots / 5 * 5, _possession = shots,
-                _successfulPasses = shots, _failedPasses = 4, _redCards = shots % 3,
+                _goals = ours,
+                _shotsOnTarget = shots,
+                _shotsOffTarget = shots / 5 * 5,
+                _possession = shots,
+                _successfulPasses = shots,
+                _failedPasses = 4,
+                _redCards = shots % 3,
             },
             new() { _goals = theirs, _shotsOnTarget = 12, _shotsOffTarget = shots / 5 * 5, _possession = 12, _redCards = 1 });
         return

@@ -52,7 +52,7 @@ public sealed class CloudCopyTests : IDisposable
                 File.Delete(file);
                 if (spoilt is not null)
                     File.WriteAllBytes(file, spoilt);
-                Assert.Equal(spoilt is null && file.EndsWith(CloudSaves.PointerName, StringComparison.Ordinal) ? CopyState.None : CopyState.Arriving, Look().State);
+                Assert.Equal(File.Exists(Path.Combine(Home, CloudSaves.PointerName)) ? CopyState.Arriving : CopyState.None, Look().State);
                 Assert.NotNull(ProblemOf(_cloud.DownLoadFromCloud(copy)));
             }
             File.WriteAllBytes(file, whole);

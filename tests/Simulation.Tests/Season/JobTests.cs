@@ -85,6 +85,15 @@ public class JobTests
     }
 
     [Fact]
+    public void A_new_badge_counts_at_once_for_a_user_who_manages_the_team()
+    {
+        QuickCareer.Begin(43);
+        Career.ToggleManagerRole();
+        CoachingBadges.Take(CoachingBadges.Highest);
+        Assert.Equal(85, MyClub!.GetStaffMember(StaffType.Manager)!.Rating);
+    }
+
+    [Fact]
     public void An_agent_brings_three_clubs_that_advertise_nothing_and_avoids_old_employers()
     {
         QuickCareer.Begin();

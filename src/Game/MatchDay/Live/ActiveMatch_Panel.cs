@@ -87,6 +87,11 @@ public sealed partial class ActiveMatch_Panel : BasePanel
             _isSkipping = true;
             _matchEngine.SkipToEnd();
         }
+        else
+        {
+            // Who skips before the kick-off needs no clips to be ready.
+            _isSkipping |= !_matchActive && !_fixture._played;
+        }
     }
 
     public void ToggleHighlights()
@@ -131,9 +136,11 @@ public sealed partial class ActiveMatch_Panel : BasePanel
     private IEnumerator BeginMatch()
     {
         hlViewer.Initialise(_matchEngine);
-        yield return Wait.Until(() => hlViewer.IsReady);
+        yield return Wait.Until(() => hlViewer.IsReady || _isSkipping);
         _matchEngine.StartMatch();
         _matchActive = true;
+        if (_isSkipping)
+            _matchEngine.SkipToEnd();
     }
 
     private void Hold()

@@ -63,17 +63,15 @@ public sealed partial class CloudSlate
     private List<Element> ButtonsFor(CloudCopy copy)
     {
         var mayChange = copy.State != CopyState.OfLaterGame;
-        var first = copy.State == CopyState.Whole
-            ? new PushButton { Term = ScriptTerms.LoadCloudSave, Icon = Icons.Load, Kind = local is null ? ButtonKind.Filled : ButtonKind.Plain, Clicked = OnLoadCloudSave }
-            : LookAgainButton();
-        first.Grow = 1;
-        var delete = new IconButton { Icon = Icons.Delete, Hint = ScriptLocalization.CloudDelete, Active = mayChange && copy.State != CopyState.None, Clicked = OnDeleteCloudSave };
-        return
-        [
-            new Row { Gap = Space.Row, Align = Align.Centre, Children = [first, delete] },
-            new PushButton { Term = ScriptTerms.SaveLocalSaveToCloud, Icon = Icons.Share, Active = mayChange && local is { State: SlotState.Good }, Clicked = OnSaveLocalSaveToCloud },
-        ];
+        var first = copy.State == CopyState.Whole ? LoadButton() : LookAgainButton();
+        var delete = new IconButton { Icon = Icons.Delete, Hint = ScriptLocalization.CloudDelete, Clicked = OnDeleteCloudSave };
+        var upload = new PushButton { Term = ScriptTerms.SaveLocalSaveToCloud, Icon = Icons.Share, Clicked = OnSaveLocalSaveToCloud };
+        (first.Grow, delete.Active, upload.Active) = (1, mayChange && copy.State != CopyState.None, mayChange && local is { State: SlotState.Good });
+        return [new Row { Gap = Space.Row, Align = Align.Centre, Children = [first, delete] }, upload];
     }
+
+    private PushButton LoadButton() =>
+        new() { Term = ScriptTerms.LoadCloudSave, Icon = Icons.Load, Kind = local is null ? ButtonKind.Filled : ButtonKind.Plain, Clicked = OnLoadCloudSave };
 
     private PushButton LookAgainButton() => new() { Term = ScriptTerms.LookAgain, Icon = Icons.Search, Clicked = LookAgain };
 }

@@ -28,11 +28,10 @@ public sealed partial class CloudSlate(SaveStore store, SaveSlot? local) : Card
         if (_copy!.State == CopyState.None)
             DoUpload();
         else
-            Ask(new(ScriptLocalization.CloudReplaceTitle, ScriptLocalization.CloudReplaceText, DoUpload) { YesTerm = ScriptTerms.CloudReplace, Kind = ButtonKind.Danger });
+            Warn(ScriptLocalization.CloudReplaceTitle, ScriptLocalization.CloudReplaceText, ScriptTerms.CloudReplace, DoUpload);
     }
 
-    public void OnDeleteCloudSave() =>
-        Ask(new(ScriptLocalization.CloudDeleteTitle, ScriptLocalization.CloudDeleteText, DoDelete) { YesTerm = ScriptTerms.CloudDelete, Kind = ButtonKind.Danger });
+    public void OnDeleteCloudSave() => Warn(ScriptLocalization.CloudDeleteTitle, ScriptLocalization.CloudDeleteText, ScriptTerms.CloudDelete, DoDelete);
 
     protected override void OnStarted() => Look(Cloud.Check);
 
@@ -55,7 +54,10 @@ public sealed partial class CloudSlate(SaveStore store, SaveSlot? local) : Card
 
     private void Ask(Question question) => PanelManager.Instance.Get<CompareSavesPopUp>()!.Ask(question, local, _copy!);
 
-    private void DoUpload() => Change(Cloud.Saves.UploadToCloud(store, local!, _copy!), ScriptLocalization.SavingGamePlain, ScriptLocalization.CloudSaveUploadSuccessful);
+    private void Warn(string title, string text, string yesTerm, Action yes) => Ask(new(title, text, yes) { YesTerm = yesTerm, Kind = ButtonKind.Danger });
+
+    private void DoUpload() =>
+        Change(Cloud.Saves.UploadToCloud(store, local!, _copy!), ScriptLocalization.SavingGamePlain, ScriptLocalization.CloudSaveUploadSuccessful);
 
     private void DoDelete() => Change(Cloud.Saves.DeleteGameSaveFiles(_copy!), ScriptLocalization.CloudDeleting, ScriptLocalization.CloudDeleted);
 

@@ -27,7 +27,10 @@ public sealed class CreateAccountPanel(Action goOn) : SignInStep(goOn)
         Field(ScriptTerms.ReTypePassword, inputRetypePassword, CreateAccountPressed),
         new TermLabel(ScriptTerms.AccountPasswordAdvice) { Colour = Theme.Middling, Wrap = true },
         errorMsg,
-        Buttons(BackButton(), new Element { Grow = 1 }, new PushButton { Term = ScriptTerms.AccountMake, Kind = ButtonKind.Filled, Clicked = CreateAccountPressed }),
+        Buttons(
+            BackButton(),
+            new Element { Grow = 1 },
+            new PushButton { Term = ScriptTerms.AccountMake, Kind = ButtonKind.Filled, Clicked = CreateAccountPressed }),
     ];
 
     private void ShowRefusal(Task answer) => errorMsg.ShowError(CloudTexts.Why(answer));

@@ -52,7 +52,7 @@ public sealed class SharedFolderPopUp : PopUp
 
     private void ShowBrowsed(string? folder)
     {
-        _path.Text = folder ?? _path.Text;
+        _path.Text = string.IsNullOrEmpty(folder) ? _path.Text : folder;
         ShowTyped();
     }
 

@@ -20,7 +20,9 @@ public sealed class EditorExport : PopUp
         panels.ShowExportingMessage();
         panels.When(
             NamePacks.ExportNames(cloud.Files, account.UserId, inputField.Text.Trim()),
-            export => panels.EndProcessing(ScriptLocalization.PackExported, Utils.StringFormat(ScriptLocalization.PackExportedText, export.Folder, export.FreeFolder, root)),
+            export => panels.EndProcessing(
+                ScriptLocalization.PackExported,
+                Utils.StringFormat(ScriptLocalization.PackExportedText, export.Folder, export.FreeFolder, root)),
             why => panels.EndProcessing(ScriptLocalization.PackNotExported, why));
     }
 

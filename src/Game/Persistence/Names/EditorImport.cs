@@ -36,8 +36,8 @@ public sealed class EditorImport(string dataFolder) : BasePanel
         _status.Show(packs.Length == 0 ? ScriptLocalization.PackNone : "", Theme.Text);
     }
 
-    private void OnImport(PackOffer pack) =>
-        PanelManager.Instance.Ask(new(ScriptLocalization.PackAskTitle, ScriptLocalization.PackAskText, () => DoImport(pack)) { YesTerm = ScriptTerms.PackImport });
+    private void OnImport(PackOffer pack) => PanelManager.Instance.Ask(
+        new(ScriptLocalization.PackAskTitle, ScriptLocalization.PackAskText, () => DoImport(pack)) { YesTerm = ScriptTerms.PackImport });
 
     /// <summary>The scene waits for the files, not this page: the player may leave it meanwhile.</summary>
     private void DoImport(PackOffer pack)

@@ -4,6 +4,7 @@ namespace Pitchwright.Game;
 public sealed class EditorMain : BasePanel
 {
     private readonly CompetitionDisplayEditor competitionDisplay = new();
+    private readonly StatusLine _folderProblem = new();
     private readonly PushButton _export = new() { Term = ScriptTerms.PackExport, Icon = Icons.Share, Clicked = PanelManager.Open<EditorExport> };
 
     /// <summary>Where a shared folder can be used, the editor asks who is there.</summary>
@@ -23,8 +24,11 @@ public sealed class EditorMain : BasePanel
 
     protected override void OnShow()
     {
-        _export.Active = CloudServiceManager.Instance.IsSignedIn;
         competitionDisplay.UpdateTableDisplay();
+        ShowExport();
+        _folderProblem.Hide();
+        if (CloudServiceManager.Instance is { Folder: not null, IsCloudAvailable: false } cloud)
+            this.When(cloud.StartupUseCloud(), ShowExport, _folderProblem.ShowError);
     }
 
     protected override Element Build() => new Column
@@ -39,7 +43,9 @@ public sealed class EditorMain : BasePanel
                 Back = GoToLastPanel,
                 Aside = [new PushButton { Term = ScriptTerms.PackImport, Icon = Icons.Load, Clicked = PanelManager.Open<EditorImport> }, _export],
             },
-            new MiddleColumn(new TermLabel(ScriptTerms.EditorExplain1) { Colour = Theme.Quiet, Wrap = true }, competitionDisplay),
+            new MiddleColumn(new TermLabel(ScriptTerms.EditorExplain1) { Colour = Theme.Quiet, Wrap = true }, _folderProblem, competitionDisplay),
         ],
     };
+
+    private void ShowExport() => _export.Active = CloudServiceManager.Instance.IsSignedIn;
 }

@@ -18,7 +18,7 @@ public class PanelBackground : Element
         _showCount++;
         if (_active)
             return;
-        _active = true;
+        _active = Active = true;
         if (Transitions.IsTransitioning())
         {
             Transitions.Drop();
@@ -26,7 +26,6 @@ public class PanelBackground : Element
             return;
         }
         Opacity = 0;
-        Active = true;
         Transitions.PlayTransition(TransitionPlacement.BringIn);
     }
 

@@ -84,8 +84,6 @@ public sealed partial class PanelManager
         return panel;
     }
 
-    private void Open(string className, string complaint) => Found(Get(className), complaint)?.BringIn();
-
     /// <summary>Prepares a panel, then opens it.</summary>
     private void Open<T>(string complaint, Action<T> prepare) where T : class
     {

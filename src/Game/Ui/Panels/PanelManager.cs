@@ -42,10 +42,6 @@ public sealed partial class PanelManager : Element, IPanelManager
 
     public bool Has(ScreenID screen) => Everyone.Any(panel => panel.ID == screen);
 
-    /// <summary>The first panel whose class has that name.</summary>
-    public BasePanel? Get(string className, string? role = null) =>
-        Everyone.FirstOrDefault(panel => (role is null || panel.Role == role) && IsOf(panel, className)) is { } found ? Ready(found) : null;
-
     /// <summary>The first panel whose name or role contains a text.</summary>
     public BasePanel? GetPanelByName(string panelName) =>
         Everyone.FirstOrDefault(panel => panel.Name.Contains(panelName) || panel.Role?.Contains(panelName) == true) is { } found ? Ready(found) : null;
@@ -148,16 +144,6 @@ public sealed partial class PanelManager : Element, IPanelManager
         (Stage ?? Stage.Current).Input.KeyReleased -= HearKey;
         if (GameSession.IsOpen && GameSession.Current.PanelManager == this)
             GameSession.Current.PanelManager = SilentServices.Instance;
-    }
-
-    private static bool IsOf(BasePanel panel, string className)
-    {
-        for (var type = panel.GetType(); type != typeof(BasePanel); type = type.BaseType!)
-        {
-            if (type.Name == className)
-                return true;
-        }
-        return false;
     }
 
     private BasePanel Ready(BasePanel panel)

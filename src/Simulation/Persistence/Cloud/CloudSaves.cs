@@ -115,7 +115,8 @@ public sealed class CloudSaves(ICloudFiles files, string userId)
         try
         {
             var pointer = JsonSerializer.Deserialize<Pointer>(content);
-            var isSound = pointer is { Manifest: { Name: SaveManifest.FileName, Size: <= LargestDescription } } && Guid.TryParseExact(pointer.Folder, "N", out _);
+            var isSound = pointer is { Manifest: { Name: SaveManifest.FileName, Size: <= LargestDescription } }
+                && Guid.TryParseExact(pointer.Folder, "N", out _);
             return new Found(MarkOf(content), isSound ? pointer : null, pointer?.RecordVersion > DataManager.SAVE_VERSION);
         }
         catch (JsonException)

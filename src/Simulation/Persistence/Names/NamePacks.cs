@@ -40,7 +40,8 @@ public static class NamePacks
         ? new PackOffer(ScriptLocalization.PackOfThisComputer, dataFolder, () => ImportNames(dataFolder))
         : null;
 
-    public static Task<NamePack> ImportNames(string dataFolder) => Read(name => Task.FromResult(SharedFolder.Read(Path.Combine(dataFolder, name), LargestFile)));
+    public static Task<NamePack> ImportNames(string dataFolder) =>
+        Read(name => Task.FromResult(SharedFolder.Read(Path.Combine(dataFolder, name), LargestFile)));
 
     private static string Numbered(int number) => FormattableString.Invariant($"datapacks/{number}");
 

@@ -236,6 +236,10 @@ public sealed partial class QXVUser
     {
         var manager = new Staff { StaffID = -2, Nationality = _nationality, Position = StaffType.Manager };
         DrawWays(manager);
+
+        // Board and squad judge him by this rating, so a new badge must count at once.
+        foreach (var changed in (Signal[])[ReputationChanged, BadgeChanged, AgentChanged])
+            changed.Add(() => manager.Rating = (int)GetRating());
         return manager;
     }
 
