@@ -10,7 +10,11 @@ public sealed partial class SquadList_Panel
     private readonly Column _side = new() { Gap = Space.Row };
     private readonly PushButton _managersReportBtn = new()
     {
-        Term = ScriptTerms.View_Squad_Report, Icon = Icons.Tactics, Kind = ButtonKind.Quiet, Firm = true, Clicked = () => Screens.Show(ScreenID.SquadReport),
+        Term = ScriptTerms.View_Squad_Report,
+        Icon = Icons.Tactics,
+        Kind = ButtonKind.Quiet,
+        Firm = true,
+        Clicked = () => Screens.Show(ScreenID.SquadReport),
     };
 
     private Table<Player> _playerList = null!;

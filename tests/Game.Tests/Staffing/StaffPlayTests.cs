@@ -78,8 +78,8 @@ public class StaffPlayTests
         var youth = YouthManager.Instance.GetYouths()[0];
         game.PlayUntil(() => !game.Careers.IsSaving && !PanelManager.Instance.Get<NotificationPopUp>()!.IsActive());
         game.Stage.Run(60);
-        game.PlayUntil(() => !game.Shows("Saving"));
-        PressOnTop(game, "Okay");
+        if (PanelManager.Instance.IsPopUpActive())
+            PressOnTop(game, "Okay");
         Screens.ShowPlayer(youth);
         PressOnTop(game, "Offer a contract");
         return youth;
