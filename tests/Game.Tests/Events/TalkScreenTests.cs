@@ -182,11 +182,7 @@ public class TalkScreenTests
             if (Screens.Attention == Attention.Call)
                 HangUpTwice(game);
             else if (Screens.Attention == Attention.Awards)
-<<<<<<< HEAD
-                SkipAwards(game);
-=======
                 PanelManager.Instance.Get<SeasonAwardsPanel>()!.OnNext();
->>>>>>> main
             else
                 Hit(game, Key.Escape);
             game.Stage.Run(60);
@@ -248,12 +244,6 @@ public class TalkScreenTests
         game.Picture(picture);
         var labels = game.Stage.Root.FindAll<TalkCard>().Single(card => card.IsLive).FindAll<Label>(evenInactive: false);
         Assert.All(labels, label => Assert.True(label.LettersThatFit >= label.Text.TrimEnd().Length, label.Text));
-    }
-
-    private static void SkipAwards(HubGame game)
-    {
-        game.PlayUntil(() => game.Shows("Skip"));
-        game.Press("Skip");
     }
 
     private static void HangUpTwice(HubGame game)
