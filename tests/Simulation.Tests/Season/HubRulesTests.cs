@@ -4,7 +4,7 @@ namespace Pitchwright.Simulation.Tests;
 
 public sealed class HubRulesTests
 {
-    private readonly SilentServices _screens = new() { Keep = true };
+    private readonly Recorder _screens = new() { Keep = true };
 
     public HubRulesTests() => QuickCareer.Begin(43, listener: _screens);
 

@@ -2,7 +2,7 @@ namespace Pitchwright.Simulation.Tests;
 
 public sealed class PlayerActionsTests
 {
-    private readonly SilentServices _screens = new() { Keep = true };
+    private readonly Recorder _screens = new() { Keep = true };
     private readonly Club _mine;
     private readonly Player _own, _target;
 
