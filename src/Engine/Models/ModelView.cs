@@ -65,20 +65,21 @@ public sealed class ModelView : Element
         return OnWheel(new(0, notches));
     }
 
-    protected internal override bool OnDragStart(PointerEvent pointer)
+    /// <summary>It watches from the press on, since the first finger of a pinch may never move.</summary>
+    protected internal override bool OnPress(PointerEvent pointer)
     {
         _isHeld = CanTurn;
         Follow();
-        return _isHeld;
+        return false;
     }
+
+    protected internal override bool OnDragStart(PointerEvent pointer) => CanTurn;
 
     protected internal override void OnDrag(PointerEvent pointer)
     {
         if (Stage!.Input.Fingers.Count < 2)
             _camera.Turn(-pointer.Delta.X / Size.X * DegreesAcross, pointer.Delta.Y / Size.X * DegreesAcross);
     }
-
-    protected internal override void OnDragEnd(PointerEvent pointer) => _isHeld = false;
 
     protected internal override bool OnWheel(Vector2 notches)
     {
@@ -146,10 +147,11 @@ public sealed class ModelView : Element
         yield return null;
         do
         {
+            _isHeld &= Stage!.Input.PointerHeld;
             Pinch();
             if (!CanTurn)
                 _camera.Arrive();
-            _camera.Advance(Stage!.Clock.Delta);
+            _camera.Advance(Stage.Clock.Delta);
             if (_camera.Eye != _shown.Camera.Eye)
                 Redraw();
             yield return null;

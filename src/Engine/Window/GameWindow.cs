@@ -39,7 +39,7 @@ public sealed unsafe partial class GameWindow : Device, IDisposable
             throw new PlayerException($"The game found no display to open its window on ({SDL_GetError()}).");
         SDL_EnableScreenSaver();
 
-        var (width, height) = _given = Fitting(SDL_GetPrimaryDisplay(), portrait: false);
+        var (width, height) = _given = hidden ? (LongSide, ShortSide) : Fitting(SDL_GetPrimaryDisplay(), portrait: false);
         (var window, _canvas) = Open(title, width, height);
         _window = (SDL_Window*)window;
         SDL_SetWindowMinimumSize(_window, 320, 320);

@@ -44,7 +44,6 @@ public static class WarmUp
         yield return Record(stage);
         PanelManager.Instance.Get<Newspaper_Panel>()!.Print(new(Newspaper.NewsPaperHeadline.YouAppointed, 2), default);
         yield return Record(stage);
-        stage.Scenes.Open(new Scene());
     }
 
     /// <summary>It begins after the first frame, and the graphics card gets one picture in a frame.</summary>

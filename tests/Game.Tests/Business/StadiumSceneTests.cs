@@ -43,6 +43,7 @@ public class StadiumSceneTests
         Assert.Equal(today with { SeatingUnderWork = 4 }, play[FocusTarget.Stadium]);
         Assert.True(game.Shows("48%") && !play.Button("flat out").Enabled);
         play.Press("Overview");
+        Assert.False(game.Shows("Capacity then"));
         game.Picture("stadium-overview");
 
         for (var day = 0; day < 33; day++)
@@ -142,6 +143,23 @@ public class StadiumSceneTests
         Assert.Equal(window.HasGraphics, play.Grounds.View.CanTurn);
         stage.Run(10);
         Assert.False(stage.NeedsDrawing);
+    }
+
+    [Fact]
+    public void A_pinch_zooms_even_if_the_first_finger_stays_where_it_is()
+    {
+        using var window = new GameWindow("Test", hidden: true);
+        using var play = new StadiumGame(window: window);
+        var (stage, distance) = (play.Stage, play.Grounds.Camera.Distance);
+        stage.Input.MoveFinger(1, new(200, 300));
+        stage.Input.PressPointer(new(200, 300));
+        stage.Input.MoveFinger(2, new(400, 300));
+        stage.Run(3);
+        stage.Input.MoveFinger(2, new(450, 300));
+        stage.Run(3);
+        stage.Input.ReleasePointer(new(200, 300));
+        stage.Run(90);
+        Assert.Equal(0.8f, play.Grounds.Camera.Distance / distance, 0.001f);
     }
 
     [Fact]

@@ -25,12 +25,13 @@ public sealed class StadiumDisplay : Card
         _picture.UpdateStadium(club);
         _work.UpdateStatus();
         _currentCapacityText.Show(ScriptLocalization.CurrentCapacityAmount, StadiumTexts.Count(club.GetCapacity(true)));
+
+        // Work that is under way names its own result, which need not be the next step.
+        _newCapacityText.Active = _costText.Active = !_work.Active && club.CanUpgradeStadium();
         if (club.CanUpgradeSeating(out var extraSeats, out var cost))
             ShowNext(club.GetCapacity(false) + extraSeats, Utils.GetFormattedCurrency(cost));
         else if (club.CanUpgradeStadium())
             ShowNext(Club.GetCapacity(club.GetStadiumTier() + 1, 1), StadiumTexts.Coins(ConstructionOrder.Next(club, ConstructionType.stadium).CoinCost));
-        else
-            _newCapacityText.Active = _costText.Active = false;
     }
 
     private void ShowNext(int seats, string price)
