@@ -126,6 +126,7 @@ public sealed unsafe partial class GameWindow : Device, IDisposable
     {
         _stage = stage;
         stage.Graphics = _canvas.Graphics;
+        stage.Scenes.Changed += _ => SpareMemory.GiveBack(_canvas.Graphics);
         stage.Resize(Pixels.Width, Pixels.Height);
     }
 
