@@ -3,23 +3,30 @@ using SkiaSharp;
 
 namespace Pitchwright.Engine;
 
-/// <summary>Hands back to the system what a scene has left behind: the card's spare surfaces, and the pages that the C library keeps after use.</summary>
-internal static class SpareMemory
+/// <summary>Hands back to the system what is no longer drawn: the card's copies of pictures, and the pages that the C library keeps after use.</summary>
+internal static unsafe class SpareMemory
 {
-    /// <summary>Some pictures are let go beside the frame.</summary>
-    private static readonly TimeSpan s_timeToLetGo = TimeSpan.FromSeconds(1);
+    private const int MappingThreshold = -3;
+    private const int LargeBlock = 256 << 10;
+    private const long UnusedMilliseconds = 5000;
 
-    public static void GiveBack(GRContext? graphics)
+    /// <summary>Left to itself, the C library takes ever larger pictures from its heap, where the holes that they leave stay with the program.</summary>
+    public static void KeepLargeBlocksApart()
     {
-        graphics?.PurgeUnlockedResources(scratchResourcesOnly: true);
-        if (OperatingSystem.IsLinux())
-            Task.Delay(s_timeToLetGo).ContinueWith(_ => Trim(), TaskScheduler.Default);
+        if (Find("mallopt") is not 0 and var set)
+            ((delegate* unmanaged<int, int, int>)set)(MappingThreshold, LargeBlock);
     }
 
-    /// <summary>Not every C library has it.</summary>
-    private static unsafe void Trim()
+    public static void AfterScene(GRContext? graphics)
     {
-        if (NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), "malloc_trim", out var trim))
-            ((delegate* unmanaged<nuint, int>)trim)(0);
+        graphics?.PurgeUnlockedResources(scratchResourcesOnly: false);
+        if (Find("malloc_trim") is not 0 and var trim)
+            Task.Run(() => ((delegate* unmanaged<nuint, int>)trim)(0));
     }
+
+    public static void NowAndThen(GRContext? graphics) => graphics?.PurgeUnusedResources(UnusedMilliseconds);
+
+    /// <summary>Zero where the C library has no such function.</summary>
+    private static nint Find(string name) =>
+        OperatingSystem.IsLinux() && NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), name, out var function) ? function : 0;
 }
