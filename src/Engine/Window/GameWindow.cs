@@ -148,10 +148,8 @@ public sealed unsafe partial class GameWindow : Device, IDisposable
             _canvas.Show(stage);
         }
         stage.EndFrame();
-        if (stage.Clock.Frame % FramesBetweenSaves != 0)
-            return;
-        stage.Preferences.Save();
-        SpareMemory.NowAndThen(_canvas.Graphics);
+        if (stage.Clock.Frame % FramesBetweenSaves == 0)
+            stage.Preferences.Save();
     }
 
     public void Dispose()

@@ -8,7 +8,6 @@ internal static unsafe class SpareMemory
 {
     private const int MappingThreshold = -3;
     private const int LargeBlock = 256 << 10;
-    private const long UnusedMilliseconds = 5000;
 
     /// <summary>Left to itself, the C library takes ever larger pictures from its heap, where the holes that they leave stay with the program.</summary>
     public static void KeepLargeBlocksApart()
@@ -23,8 +22,6 @@ internal static unsafe class SpareMemory
         if (Find("malloc_trim") is not 0 and var trim)
             Task.Run(() => ((delegate* unmanaged<nuint, int>)trim)(0));
     }
-
-    public static void NowAndThen(GRContext? graphics) => graphics?.PurgeUnusedResources(UnusedMilliseconds);
 
     /// <summary>Zero where the C library has no such function.</summary>
     private static nint Find(string name) =>
