@@ -30,7 +30,7 @@ internal sealed class SmallWorld
 
     public GameSession Session { get; }
 
-    public SilentServices Services { get; } = new() { Keep = true };
+    public Recorder Services { get; } = new() { Keep = true };
 
     public QXVUser User { get; }
 

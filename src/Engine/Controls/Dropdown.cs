@@ -86,12 +86,17 @@ public class Dropdown : Button
     {
         switch (key.Key)
         {
-            case Key.Up:
-                Value--;
+            case Key.Up or Key.Down:
+                Value += key.Key == Key.Up ? -1 : 1;
+                if (IsOpen)
+                {
+                    Close();
+                    Open();
+                }
                 return true;
-            case Key.Down:
-                Value++;
-                return true;
+            case Key.Enter or Key.Space or Key.Tab when IsOpen && !key.Repeated:
+                Close();
+                return key.Key != Key.Tab;
             default:
                 return base.OnKey(key);
         }

@@ -1,6 +1,6 @@
 namespace Pitchwright.Game;
 
-/// <summary>Every competition of the world: a league's table, a continental cup's groups, or a cup's last rounds. It keeps its place until the way ends.</summary>
+/// <summary>Every competition of the world: a league's table, a continental cup's groups, or a cup's last rounds.</summary>
 public sealed partial class CompetitionDisplay_Panel : LivePanel
 {
     private const int GroupRoundOfFirstCup = 3;
@@ -54,8 +54,10 @@ public sealed partial class CompetitionDisplay_Panel : LivePanel
         _competitionDropdown.IDs = cup is not null ? [ScriptLocalization.StageGroups, ScriptLocalization.StageFinals]
             : RunAsEditor ? Competitions.GetLeagueIDs(country)
             : Competitions.GetCompetitionIDs(country);
-        var tier = club?.GetTier() ?? 1;
-        _competitionDropdown.SetQuietly(cup is not null ? HaveGroupsEnded(cup) ? 1 : 0 : tier >= 1 && tier <= Competitions.GetLeagueCountForCountry(country) ? tier - 1 : 0);
+        if (cup is not null)
+            _competitionDropdown.SetQuietly(HaveGroupsEnded(cup) ? 1 : 0);
+        else
+            _competitionDropdown.SetQuietly(Math.Max(0, Competitions.GetLeagueIDs(country).IndexOf(club?._currentLeague?._compID ?? "")));
         CompetitionChanged();
     }
 

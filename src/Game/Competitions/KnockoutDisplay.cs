@@ -62,6 +62,10 @@ public sealed class KnockoutDisplay : Element
     private static Column Stacked(List<KnockoutEntry> round, string term) => new()
     {
         Gap = Space.Row,
-        Children = [new Caption(term), round.Count == 0 ? NotDrawn() : new Grid { Columns = Math.Min(2, round.Count), Gap = Space.Row, CellHeight = 84, Children = round }],
+        Children =
+        [
+            new Caption(term),
+            round.Count == 0 ? NotDrawn() : new Grid { Columns = Math.Min(2, round.Count), Gap = Space.Row, CellHeight = 84, Children = round },
+        ],
     };
 }

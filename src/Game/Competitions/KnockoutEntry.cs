@@ -26,7 +26,15 @@ public sealed class KnockoutEntry : Column
             Children =
             [
                 badge,
-                new Label { Text = club?.ClubName ?? "???", Grow = 1, FontSize = 13, Fit = true, SmallestFontSize = 11, Colour = club is null ? Theme.Faint : Theme.Text },
+                new Label
+                {
+                    Text = club?.ClubName ?? "???",
+                    Grow = 1,
+                    FontSize = 13,
+                    Fit = true,
+                    SmallestFontSize = 11,
+                    Colour = club is null ? Theme.Faint : Theme.Text,
+                },
                 .. scores.Select(score => new Label { Text = score, MinWidth = 14, Firm = true, Weight = FontWeight.Bold, TextAlign = Align.End }),
             ],
         };

@@ -27,6 +27,8 @@ public sealed class LeagueTable_Display : Column
         init => _legend.Active = value;
     }
 
+    private League? ShownLeague => _table.Items is [var first, ..] ? first.Club._currentLeague : null;
+
     public Country GetCountry() => _country;
 
     public int GetTier() => _tier;
@@ -49,10 +51,10 @@ public sealed class LeagueTable_Display : Column
     {
         _updateDue = false;
         var leagues = CompetitionManager.Instance;
-        var before = _table.Items.FirstOrDefault()?.Club._currentLeague;
+        var before = ShownLeague;
         _table.Items = leagues.GetLeagueCountForCountry(_country) > 0 && leagues.GetLeague(_country, _tier) is { } league ? LeagueEntry.Of(league) : [];
         _legend.Show(_table.Items.Select(entry => entry.Zone));
-        _isNewLeague |= before != _table.Items.FirstOrDefault()?.Club._currentLeague;
+        _isNewLeague |= before != ShownLeague;
     }
 
     protected override void OnEnabled()

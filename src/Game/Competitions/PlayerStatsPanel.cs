@@ -45,5 +45,5 @@ public sealed partial class PlayerStatsPanel : BasePanel
     }
 
     private static string GetText(Player player, StatType type) =>
-        GetFigure(player, type)?.ToString("0.##") ?? (type == StatType.PassingAccuracy ? ScriptLocalization.NotApplicable : "-");
+        GetFigure(player, type) is { } figure ? $"{figure:0.##}" : type == StatType.PassingAccuracy ? ScriptLocalization.NotApplicable : "-";
 }

@@ -30,7 +30,8 @@ public static class StandingColumns
     [
         Name,
         TableColumn.Of<LeagueEntry, PushButton>("", 150, (cell, entry) =>
-            (cell.Term, cell.Icon, cell.Height, cell.Clicked) = (ScriptTerms.EditClub, Icons.Edit, 28, () => PanelManager.Instance.ShowClubOverviewPanel(entry.Club))),
+            (cell.Term, cell.Icon, cell.Height, cell.Clicked) =
+                (ScriptTerms.EditClub, Icons.Edit, 28, () => PanelManager.Instance.ShowClubOverviewPanel(entry.Club))),
     ];
 
     private static TableColumn<LeagueEntry> Count(string head, Func<LeagueInfo, int> number, int spare = 0) =>

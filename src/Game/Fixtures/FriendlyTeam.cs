@@ -19,7 +19,12 @@ public sealed class FriendlyTeam : ClickArea
             Children =
             [
                 new Label { Text = club.ClubName, FontSize = Letter.Title, Weight = FontWeight.Bold, Fit = true, SmallestFontSize = Letter.Body },
-                new Row { Gap = Space.Row, Align = Align.Centre, Children = [CountryDropDown.Flag(club.Country), new Label { Text = club._currentLeague?.Name() ?? "", Grow = 1 }] },
+                new Row
+                {
+                    Gap = Space.Row,
+                    Align = Align.Centre,
+                    Children = [CountryDropDown.Flag(club.Country), new Label { Text = club._currentLeague?.Name() ?? "", Grow = 1 }],
+                },
                 offer.Price > 0 ? cost : new TermLabel(ScriptTerms.FriendlyFree) { FontSize = Letter.Lead, Weight = FontWeight.Bold, Colour = Theme.Good },
             ],
         };

@@ -6,6 +6,7 @@ public sealed class ClubOverviewPanel : LivePanel
     private readonly TitleBar _title = new() { Title = ScriptTerms.Club_Overview };
     private readonly ClubOverview _overview = new() { Grow = 1 };
     private readonly Row _buttons = new() { Gap = Space.Row, Firm = true };
+    private readonly TermLabel _noClub = new(ScriptTerms.StoreNeedsClub) { Grow = 1, Colour = Theme.Quiet, TextAlign = Align.Centre };
     private Club? _clubEditor;
 
     public void Edit(Club club)
@@ -18,7 +19,7 @@ public sealed class ClubOverviewPanel : LivePanel
     {
         var club = _clubEditor ?? MyClub;
         _overview.Active = _buttons.Active = club is not null;
-        _title.Subtitle = club is null ? ScriptLocalization.OutOfWork : "";
+        _noClub.Active = club is null;
         if (club is null)
             return;
 
@@ -28,7 +29,7 @@ public sealed class ClubOverviewPanel : LivePanel
 
     protected internal override void OnReturnHome() => _clubEditor = null;
 
-    protected override Element Build() => new Column { Padding = Space.Page, Gap = Space.Card, Children = [_title, _overview, _buttons] };
+    protected override Element Build() => new Column { Padding = Space.Page, Gap = Space.Card, Children = [_title, _overview, _buttons, _noClub] };
 
     private static IEnumerable<PushButton> GetGameButtons(Club club)
     {
@@ -47,5 +48,12 @@ public sealed class ClubOverviewPanel : LivePanel
         Offer(ScriptTerms.Edit_Staff, Icons.Staff, () => PanelManager.Instance.ShowStaffEditorPanel(club)),
     ];
 
-    private static PushButton Offer(string term, Sprite icon, Action act) => new() { Term = term, Icon = icon, Grow = 1, Padding = (Space.Row, 0), Clicked = act };
+    private static PushButton Offer(string term, Sprite icon, Action act) => new()
+    {
+        Term = term,
+        Icon = icon,
+        Grow = 1,
+        Padding = (Space.Row, 0),
+        Clicked = act,
+    };
 }

@@ -58,6 +58,10 @@ public sealed class HintsAndTipsPanel : BasePanel
                 new Label { Text = GetHealthText(type, health), Colour = Theme.Quiet, Wrap = true },
             ],
         };
-        return new Card { Padding = (Space.Card, Space.Row), Children = [new Row { Grow = 1, Gap = Space.Card, Align = Align.Centre, Children = [marker, words] }] };
+        return new Card
+        {
+            Padding = (Space.Card, Space.Row),
+            Children = [new Row { Grow = 1, Gap = Space.Card, Align = Align.Centre, Children = [marker, words] }],
+        };
     }
 }

@@ -8,8 +8,15 @@ public sealed class PlayerPreview : Column
     private readonly Avatar _avatar = new() { Size = new(52) };
     private readonly Label _playerName = new()
     {
-        FontSize = Letter.Small, Weight = FontWeight.Medium, TextAlign = Align.Centre, Fit = true, SmallestFontSize = 10,
-        Padding = (6, 1), Corners = 5, Background = Theme.Ink.WithAlpha(0.75f), MaxWidth = 112,
+        FontSize = Letter.Small,
+        Weight = FontWeight.Medium,
+        TextAlign = Align.Centre,
+        Fit = true,
+        SmallestFontSize = 10,
+        Padding = (6, 1),
+        Corners = 5,
+        Background = Theme.Ink.WithAlpha(0.75f),
+        MaxWidth = 112,
     };
 
     public PlayerPreview()

@@ -12,7 +12,8 @@ public static class SquadColumns
         PlayerColumns.Rating,
         PlayerColumns.Fitness,
         PlayerColumns.Morale,
-        Pair(ScriptTerms.ColumnMatches, 42, 7, stats => $"{stats._matchesPlayed}({stats._subbedOn})", stats => stats._matchesPlayed).Explained(ScriptTerms.CardPlayed),
+        Pair(ScriptTerms.ColumnMatches, 42, 7, stats => $"{stats._matchesPlayed}({stats._subbedOn})", stats => stats._matchesPlayed)
+            .Explained(ScriptTerms.CardPlayed),
         PlayerColumns.Goals,
         Pair(ScriptTerms.ColumnCards, 42, 9, stats => $"{stats._yellowCards}/{stats._redCards}", stats => stats._yellowCards + 3 * stats._redCards)
             .Explained(ScriptTerms.HeadCards),
@@ -33,7 +34,8 @@ public static class SquadColumns
     ];
 
     private static TableColumn<Player> Pair(string head, float width, int spare, Func<PlayerSeasonStats, string> text, Func<PlayerSeasonStats, int> order) =>
-        TableColumn.Of<Player, Label>(head, width, (cell, player) => (cell.Text, cell.TextAlign, cell.Colour) = (text(player._seasonStats), Align.End, Theme.Quiet),
+        TableColumn.Of<Player, Label>(head, width,
+            (cell, player) => (cell.Text, cell.TextAlign, cell.Colour) = (text(player._seasonStats), Align.End, Theme.Quiet),
             player => order(player._seasonStats), Align.End, spare: spare);
 
     private static TableColumn<Player> Edit(string term, Sprite icon, Action<Player> edit) =>

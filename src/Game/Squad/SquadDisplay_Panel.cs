@@ -16,7 +16,8 @@ public sealed class SquadDisplay_Panel : BasePanel
     protected override void OnShow()
     {
         MyClub?._squadController.UpdateSquadStatuses();
-        _container.Children = [.. Sections.SelectMany(section => MakeSection(section.Term, MyClub is { } club ? SquadSummary.GetSection(club, section.Role) : []))];
+        _container.Children =
+            [.. Sections.SelectMany(section => MakeSection(section.Term, MyClub is { } club ? SquadSummary.GetSection(club, section.Role) : []))];
     }
 
     protected override Element Build() => new Column
@@ -25,7 +26,11 @@ public sealed class SquadDisplay_Panel : BasePanel
         Gap = Space.Card,
         Children =
         [
-            new TitleBar { Title = ScriptTerms.Squad, Aside = [new PushButton { Term = ScriptTerms.SquadAsList, Icon = Icons.League, Height = 34, Clicked = ShowList }] },
+            new TitleBar
+            {
+                Title = ScriptTerms.Squad,
+                Aside = [new PushButton { Term = ScriptTerms.SquadAsList, Icon = Icons.League, Height = 34, Clicked = ShowList }],
+            },
             new ScrollView { Grow = 1, Content = _container },
         ],
     };

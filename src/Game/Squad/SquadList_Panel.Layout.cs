@@ -10,7 +10,11 @@ public sealed partial class SquadList_Panel
     private readonly Column _side = new() { Gap = Space.Row };
     private readonly PushButton _managersReportBtn = new()
     {
-        Term = ScriptTerms.View_Squad_Report, Icon = Icons.Tactics, Kind = ButtonKind.Quiet, Firm = true, Clicked = () => Screens.Show(ScreenID.SquadReport),
+        Term = ScriptTerms.View_Squad_Report,
+        Icon = Icons.Tactics,
+        Kind = ButtonKind.Quiet,
+        Firm = true,
+        Clicked = () => Screens.Show(ScreenID.SquadReport),
     };
 
     private Table<Player> _playerList = null!;
@@ -66,8 +70,17 @@ public sealed partial class SquadList_Panel
         new() { Title = title, Grow = 1, Gap = 0, Justify = Align.Fill, MinHeight = 143, Children = rows };
 
     private static Card Strength(SquadSummary summary) => Box(ScriptTerms.SquadStrength,
-        new Row { Children = [new Figure(ScriptTerms.Best_11_Rating) { Rating = summary.BestEleven }, new Figure(ScriptTerms.Depth_Rating) { Rating = summary.Depth }] },
-        new TermLabel(summary.LacksDepth ? ScriptTerms.SquadLacksDepth : "") { FontSize = Letter.Small, Colour = Theme.Middling, Wrap = true, TextAlign = Align.Centre });
+        new Row
+        {
+            Children = [new Figure(ScriptTerms.Best_11_Rating) { Rating = summary.BestEleven }, new Figure(ScriptTerms.Depth_Rating) { Rating = summary.Depth }],
+        },
+        new TermLabel(summary.LacksDepth ? ScriptTerms.SquadLacksDepth : "")
+        {
+            FontSize = Letter.Small,
+            Colour = Theme.Middling,
+            Wrap = true,
+            TextAlign = Align.Centre,
+        });
 
     private static Card Positions(SquadSummary summary)
     {

@@ -14,7 +14,8 @@ public sealed record LeagueEntry(Club Club, LeagueInfo Info, int Rank, TableZone
     }
 
     public static List<LeagueEntry> Of(CupEntry[] group) =>
-        [.. group.Select((entry, place) => new LeagueEntry(entry._club, entry._info, place + 1, place < ThroughFromGroup ? TableZone.Through : TableZone.None))];
+        [.. group.Select((entry, place) =>
+            new LeagueEntry(entry._club, entry._info, place + 1, place < ThroughFromGroup ? TableZone.Through : TableZone.None))];
 
     private static int GetMovement(Club club) => club._leagueInfo.played < 2 ? 0 : Math.Sign(club._oldRank - club._leagueRank);
 
@@ -34,7 +35,8 @@ public sealed record LeagueEntry(Club Club, LeagueInfo Info, int Rank, TableZone
     private static (int Direct, int NextBest) GetPlacesAtTop(League league)
     {
         if (league._tier <= 1)
-            return (CompetitionManager.Instance.GetGuaranteedCLQualifiers(league._country), CompetitionManager.Instance.GetGuaranteedEuropaQualifiers(league._country));
+            return (CompetitionManager.Instance.GetGuaranteedCLQualifiers(league._country),
+                CompetitionManager.Instance.GetGuaranteedEuropaQualifiers(league._country));
 
         var direct = league.GetPromotionCount(automaticOnly: true);
         return (direct, league._playoffs == League.PlayoffType.Standard ? PlacesOfFullPlayoff : league.GetPromotionCount(automaticOnly: false) - direct);

@@ -20,7 +20,7 @@ public partial interface IPanelManager
     void StartPhoneCall(PhoneCallPopUp.PhoneCallType callType, int sponsor, int sponsorType, int weeklyOffer, int term, int remainingOffers);
 }
 
-public sealed partial class SilentServices
+public sealed partial class Recorder
 {
     void IPanelManager.ShowAwards() => Heard("ShowAwards");
 

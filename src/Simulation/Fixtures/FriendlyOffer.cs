@@ -4,7 +4,8 @@ namespace Pitchwright.Simulation;
 public sealed record FriendlyOffer(Club Club, int Price)
 {
     /// <summary>By fans; the bounds themselves belong to no band.</summary>
-    private static readonly (int Above, int Below, int Price)[] s_bands = [(3_500_000, int.MaxValue, 5000), (2_500_000, 3_500_000, 3000), (1_000_000, 2_500_000, 0)];
+    private static readonly (int Above, int Below, int Price)[] s_bands =
+        [(3_500_000, int.MaxValue, 5000), (2_500_000, 3_500_000, 3000), (1_000_000, 2_500_000, 0)];
 
     public static DateTime Date => FixtureGenerator.GetGameDateFromTargetDate(new(0, DayOfWeek.Saturday, 1));
 

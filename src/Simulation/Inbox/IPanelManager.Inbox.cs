@@ -10,7 +10,7 @@ public partial interface IPanelManager
     void ShowMail(Mail mail);
 }
 
-public sealed partial class SilentServices
+public sealed partial class Recorder
 {
     void IPanelManager.PlayNewMailSound() => Heard("PlayNewMailSound");
 

@@ -15,6 +15,12 @@ public sealed partial class MatchEngine
     private bool _cornerGiven;
     private bool _reboundShot;
 
+    /// <summary>The side that attacks has won a corner, which the next tick takes.</summary>
+    public bool IsCornerDue => _cornerGiven;
+
+    /// <summary>The keeper has let the ball go, and an attacker shoots again in the next tick.</summary>
+    public bool IsReboundDue => _reboundShot;
+
     private Player? Keeper => Off._activePlayers[0];
 
     private float OnModifier => GetSquadModifier(_teamOnBall);

@@ -8,7 +8,7 @@ public static class QuickCareer
             IsFirstWorld: true));
 
     /// <summary>A new session on the first world becomes the thread's current one, with its user at that club or at none.</summary>
-    public static GameSession Begin(int? clubID = null, ulong seed = 1, SilentServices? listener = null)
+    public static GameSession Begin(int? clubID = null, ulong seed = 1, Recorder? listener = null)
     {
         var session = new GameSession(rng: new Rng(seed));
         if (listener is not null)

@@ -12,7 +12,7 @@ public partial interface IPanelManager
     void ShowShared(ServiceAnswer answer);
 }
 
-public sealed partial class SilentServices
+public sealed partial class Recorder
 {
     void IPanelManager.ShowReward(Reward reward) => Heard("ShowReward", reward);
 

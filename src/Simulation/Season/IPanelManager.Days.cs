@@ -6,7 +6,7 @@ public partial interface IPanelManager
     void TellOfSave(SaveRequest save);
 }
 
-public sealed partial class SilentServices
+public sealed partial class Recorder
 {
     void IPanelManager.TellOfSave(SaveRequest save) => Heard("TellOfSave");
 }

@@ -12,7 +12,7 @@ public partial interface IPanelManager
     void ShowForceTactics(Staff staff);
 }
 
-public sealed partial class SilentServices
+public sealed partial class Recorder
 {
     void IPanelManager.StartInterview(Club club, InterviewType jobInterviewType, int termOffered) =>
         Heard("StartInterview", club, jobInterviewType, termOffered);

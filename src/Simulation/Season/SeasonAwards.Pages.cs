@@ -24,7 +24,8 @@ public sealed partial class SeasonAwards
         var (leagues, cups) = (CompetitionManager.Instance.GetLeagueIDs(country), CompetitionManager.Instance.GetCupIDs(country));
         return country != Country.England
             ? [new(country, speech, [.. leagues, .. cups])]
-            : [new(country, speech, [.. leagues.Take(LeaguesOfEnglandsFirstPage)]), new(country, "", [.. leagues.Skip(LeaguesOfEnglandsFirstPage)]), new(country, "", cups)];
+            : [new(country, speech, [.. leagues.Take(LeaguesOfEnglandsFirstPage)]), new(country, "", [.. leagues.Skip(LeaguesOfEnglandsFirstPage)]),
+                new(country, "", cups)];
     }
 
     /// <param name="Country">None for the page of the whole continent.</param>

@@ -9,7 +9,7 @@ public partial interface IPanelManager
     void ShowWarning(string title, string message, int avatar, bool isPlayer, bool offerTierUpgrade, Player player);
 }
 
-public sealed partial class SilentServices
+public sealed partial class Recorder
 {
     void IPanelManager.ShowPlayer(Player player) => Heard("ShowPlayer", player);
 

@@ -41,7 +41,8 @@ public sealed partial class PlayerActions
         else if (club._squadController.CanLoan())
             Screens.OpenLoan(player);
         else
-            Screens.ShowWarning(ScriptLocalization.UnableToLoan, ScriptLocalization.MaxThreeLoanPlayers, club.GetStaffMember(StaffType.Manager)?._avatarID ?? -1);
+            Screens.ShowWarning(ScriptLocalization.UnableToLoan, ScriptLocalization.MaxThreeLoanPlayers,
+                club.GetStaffMember(StaffType.Manager)?._avatarID ?? -1);
     }
 
     private static string? GetBoardsBlock(Club club)
@@ -91,7 +92,8 @@ public sealed partial class PlayerActions
         else if (IsAttracted(club))
             OnClickRenewContract();
         else if (player.CanPlayerBePersuadedToJoinClub(club))
-            Screens.ShowWarning(Utils.GetAgentName(player), ScriptLocalization.NoInterestInJoiningClubOfYourSize, Utils.GetAgentAvatar(player), false, true, player);
+            Screens.ShowWarning(Utils.GetAgentName(player), ScriptLocalization.NoInterestInJoiningClubOfYourSize, Utils.GetAgentAvatar(player), false, true,
+                player);
         else
             AgentSays(ScriptLocalization.NoInterestInJoiningClubOfYourSize, offerTierUpgrade: true);
     }

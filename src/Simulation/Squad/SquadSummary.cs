@@ -52,7 +52,8 @@ public sealed class SquadSummary
 
     public int BestEleven => _listed.Take(Eleven).Sum(player => player.GetRoundedOverallRating()) / Eleven;
 
-    public int Depth => (int)_listed.Where(player => player._squadStatus == SquadStatus.Reserves).Select(player => player.GetRoundedOverallRating()).DefaultIfEmpty().Average();
+    public int Depth =>
+        (int)_listed.Where(player => player._squadStatus == SquadStatus.Reserves).Select(player => player.GetRoundedOverallRating()).DefaultIfEmpty().Average();
 
     public bool LacksDepth => Depth < BestEleven - WidestGapToReserves;
 

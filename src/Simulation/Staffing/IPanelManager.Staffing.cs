@@ -21,7 +21,7 @@ public partial interface IPanelManager
     void ShowStaffMember(Staff member);
 }
 
-public sealed partial class SilentServices
+public sealed partial class Recorder
 {
     void IPanelManager.OpenContractTalks(Person person) => Heard("OpenContractTalks", person);
 

@@ -19,7 +19,7 @@ public partial interface IPanelManager
     void ShowStaffCard(Staff staff);
 }
 
-public sealed partial class SilentServices
+public sealed partial class Recorder
 {
     void IPanelManager.OpenBid(Player player, int startValue) => Heard("OpenBid", player, startValue);
 

@@ -59,7 +59,7 @@ public sealed class GameSession
 
     public TickerTapeList TickerTapeList { get; } = new();
 
-    public IPanelManager PanelManager { get; set; } = SilentServices.Instance;
+    public IPanelManager PanelManager { get; set; } = Recorder.Instance;
 
     public RewardsList RewardsList { get; } = new();
 
@@ -85,17 +85,17 @@ public sealed class GameSession
 
     public SeasonAwards SeasonAwards { get; } = new();
 
-    public ISaves Saves { get; set; } = SilentServices.Instance;
+    public ISaves Saves { get; set; } = Recorder.Instance;
 
     /// <summary>What a save keeps as texts, in the order of saving and loading. A registry joins by being <see cref="ISavedRegistry"/>.</summary>
     public IEnumerable<ISavedRegistry> SavedRegistries =>
         new object[] { StaffTransferMarket, TransferMarket, MailManager, TickerTapeList, RewardsList, SeasonMarks }.OfType<ISavedRegistry>();
 
-    /// <summary>Lets one object hear everything that the rules ask of the services, as tests and headless runs do.</summary>
-    public void ListenWith(SilentServices services)
+    /// <summary>Puts a recorder in the place of both the door and the saves.</summary>
+    public void ListenWith(Recorder recorder)
     {
-        PanelManager = services;
-        Saves = services;
+        PanelManager = recorder;
+        Saves = recorder;
     }
 
     /// <summary>Apart, so that asking for the session costs next to nothing.</summary>

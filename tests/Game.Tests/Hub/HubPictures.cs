@@ -4,7 +4,8 @@ namespace Pitchwright.Game.Tests;
 public sealed class HubPictures
 {
     private static readonly ScreenID[] s_screens =
-        [ScreenID.Home, ScreenID.Squad, ScreenID.Leagues, ScreenID.Fixtures, ScreenID.Leaders, ScreenID.Club, ScreenID.Trophies, ScreenID.Friendlies, ScreenID.Hints];
+        [ScreenID.Home, ScreenID.Squad, ScreenID.Leagues, ScreenID.Fixtures, ScreenID.Leaders, ScreenID.Club, ScreenID.Trophies, ScreenID.Friendlies,
+            ScreenID.Hints];
 
     [Theory]
     [InlineData("first", false)]
@@ -22,6 +23,7 @@ public sealed class HubPictures
         Look("outsider", () => panels.ShowPlayer(other._squadController.GetPlayers()[0]));
         if (MyClub is { } club)
             Look("own", () => panels.ShowPlayer(club._squadController.GetPlayers()[3]));
+        Look("potential", panels.Get<PlayerInfo_Panel>()!.ShowPotential);
         Look("bracket", () => Pick(game, 0, "E_1C"));
         Look("groups", () => Pick(game, 14, null));
         Look("edit-league", () => panels.ShowLeagueEditor(other));

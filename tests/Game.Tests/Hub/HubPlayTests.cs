@@ -50,6 +50,20 @@ public sealed class HubPlayTests
     }
 
     [Fact]
+    public void An_approach_goes_on_by_itself_once_the_agent_is_paid()
+    {
+        using var game = new HubGame();
+        var player = DataManager.Instance.GetPlayersOfClub(ClubIds.FreeAgents).First();
+        Screens.ShowPlayer(player);
+        game.Stage.Run(30);
+
+        User.SetPaidToApproachPlayerStaff(player._pID, isStaff: false);
+        game.Stage.Run(30);
+
+        Assert.True(game.Hub.Panels.Get<StaffRenewContractPopUp_Panel>()!.IsActive());
+    }
+
+    [Fact]
     public void A_name_changed_in_the_editor_stands_in_the_list_at_once()
     {
         using var game = new HubGame();

@@ -27,7 +27,8 @@ internal static class MadeUpSeason
         (fixture._homeScore, fixture._awayScore) = Dice.Value < 0.6f ? ((byte)(goals + lead), (byte)goals) : ((byte)goals, (byte)(goals + lead));
         fixture._played = true;
         if (Dice.Pick(fixture._homeTeam!._squadController.GetPlayers().DefaultIfEmpty().ToList())?._seasonStats is { } stats)
-            (stats._matchesPlayed, stats._goals, stats._starPlayer) = ((byte)(stats._matchesPlayed + 4), (ushort)(stats._goals + goals + lead), (byte)(stats._starPlayer + 1));
+            (stats._matchesPlayed, stats._goals, stats._starPlayer) =
+                ((byte)(stats._matchesPlayed + 4), (ushort)(stats._goals + goals + lead), (byte)(stats._starPlayer + 1));
         CompetitionManager.Instance.ReportMatchResult(fixture);
     }
 }

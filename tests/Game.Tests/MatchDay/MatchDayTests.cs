@@ -168,12 +168,13 @@ public class MatchDayTests
         match.Stage.Run(20);
         match.Game.Picture("goal");
         Assert.DoesNotContain("0 - 0", match.Live.Standing);
+        Assert.NotEmpty(match.Live.Find<CommentaryManager>()!.Text);
     }
 
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Killed_in_the_match_it_is_lost_and_after_the_results_it_stands(bool afterResults)
+    public void Killed_in_the_second_half_it_is_lost_and_after_the_results_it_stands(bool afterResults)
     {
         var copy = Directory.CreateTempSubdirectory("pitchwright-killed-").FullName;
         Fixture played;
@@ -186,6 +187,15 @@ public class MatchDayTests
                 match.Live.Skip_Pressed();
                 EndMatchPanel.Continue();
                 match.Game.WaitFor<PostMatchScene>();
+            }
+            else
+            {
+                match.Engine.SetSpeed(3);
+                match.PlayUntil(() =>
+                {
+                    (match.Shown as HalfTimePanel)?.OnResume();
+                    return match.Engine.GetMatchTime() > 3600;
+                });
             }
 
             match.Game.Careers.FinishSaving();
@@ -210,6 +220,85 @@ public class MatchDayTests
 
         new Scheduler { Waits = false }.Run(GameController.Instance!.ProcessMatches(Today));
         Assert.Same(MyClub, found.GetLoser());
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_save_that_fails_after_the_match_is_told_and_the_player_goes_on(bool bySummary)
+    {
+        using var match = new MatchGame(FixtureType.Friendly);
+        var game = match.Game;
+        match.KickOff();
+        match.Live.Skip_Pressed();
+        match.Enter();
+        game.Careers.FinishSaving();
+        foreach (var slot in new[] { 1, 2, 3 })
+            File.WriteAllText(game.Careers.Store.FolderOf(slot) + ".new", "");
+        if (bySummary)
+            game.Press(ScriptLocalization.MatchDaySummary);
+        match.Enter();
+        game.PlayUntil(() => game.Shows(ScriptLocalization.GameNotSaved));
+        for (var presses = 0; presses < 4 && (game.Shows(ScriptLocalization.GameNotSaved) || match.Stage.Scenes.Active is not HubScene); presses++)
+            match.Enter();
+        game.WaitFor<HubScene>();
+        Assert.False(UIManager.Instance.InputLocked() || game.Shows(ScriptLocalization.GameNotSaved));
+    }
+
+    [Theory]
+    [InlineData(FixtureType.Friendly, true)]
+    [InlineData(FixtureType.League, true)]
+    [InlineData(FixtureType.DomCup, false)]
+    public void A_match_is_played_by_keyboard_alone(FixtureType type, bool portrait)
+    {
+        using var match = new MatchGame(type, portrait);
+        var input = match.Stage.Input;
+        EnterUntil(() => match.Shown == match.Live);
+        match.Game.PlayUntil(() => match.Engine.IsActive);
+        TabTo(match.Live.Find<Dropdown>()!);
+        foreach (var key in new[] { Key.Enter, Key.Down, Key.Down, Key.Down, Key.Enter })
+            input.Tap(key);
+        Assert.Equal(3, match.Engine.GetSpeed());
+
+        match.Stage.Run(30);
+        match.PlayUntil(() => !match.Clips.IsPlaying);
+        input.Tap(Key.Escape);
+        match.Stage.Run(30);
+        var on = match.Marker(14).Player!;
+        foreach (var place in new[] { 14, 6 })
+        {
+            TabTo(match.Marker(place));
+            input.Tap(Key.Enter);
+        }
+
+        TabTo(match.Shown!.FindAll<PushButton>().First(button => button.Term == ScriptTerms.MatchDayConfirmChanges));
+        match.Enter();
+        Assert.Same(on, MyClub!._squadController.GetMatchDaySquad()._activePlayers[6]);
+        match.PlayUntil(() =>
+        {
+            if (match.Shown is HalfTimePanel)
+                match.Enter();
+            else if (input.Focus is null && match.Engine.GetMatchTime() > 5000 && !match.Live.IsOver && !UIManager.Instance.InputLocked())
+                TabTo(match.Live.Find<Dropdown>()!);
+            return match.Live.IsOver;
+        });
+        EnterUntil(() => match.Stage.Scenes.Active is HubScene);
+
+        void EnterUntil(Func<bool> done)
+        {
+            for (var presses = 0; !done(); presses++)
+            {
+                Assert.True(presses < 40, $"Enter leads no further than {PanelManager.Instance.FindAll<BasePanel>(evenInactive: false).Last()}.");
+                match.Enter();
+            }
+        }
+
+        void TabTo(Element wanted)
+        {
+            for (var presses = 0; presses < 60 && input.Focus != wanted; presses++)
+                input.Tap(Key.Tab);
+            Assert.Same(wanted, input.Focus);
+        }
     }
 
     [Fact]

@@ -136,7 +136,7 @@ public class PanelTests
         var log = new List<string>();
         void Hear(LogLevel level, string line) => log.Add(line);
         Log.Written += Hear;
-        _scene.Panels.ShowFixtures();
+        _scene.Panels.Show(ScreenID.Fixtures);
         ((IPanelManager)_scene.Panels).Show(ScreenID.Inbox);
         Log.Written -= Hear;
         Assert.Contains("Fixtures does not exist", log);

@@ -2,7 +2,7 @@ namespace Pitchwright.Game.Tests;
 
 public class PopUpTests
 {
-    private readonly SilentServices _heard = new() { Keep = true };
+    private readonly Recorder _heard = new() { Keep = true };
     private readonly Club _club = new() { ClubID = 20, ClubName = "Saltmarsh Town", Ground = "Breakwater Park" };
     private readonly Stage _stage = new();
     private readonly PanelManager _panels;
@@ -21,7 +21,7 @@ public class PopUpTests
     {
         Assert.Same(_panels, GameSession.Current.PanelManager);
         _stage.Scenes.Open(new Scene());
-        Assert.Same(SilentServices.Instance, GameSession.Current.PanelManager);
+        Assert.Same(Recorder.Instance, GameSession.Current.PanelManager);
     }
 
     [Fact]

@@ -46,7 +46,7 @@ public class ClubTiersTests
     public void Promotions_in_a_row_are_achievements()
     {
         var (session, club) = Prepare(true, 4, 100_000);
-        var heard = new SilentServices { Keep = true };
+        var heard = new Recorder { Keep = true };
         session.ListenWith(heard);
         foreach (var year in new[] { 2020, 2021, 2023 })
         {

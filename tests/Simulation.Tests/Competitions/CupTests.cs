@@ -78,7 +78,7 @@ public class CupTests
     public void Board_and_papers_react_to_a_cup_match(string id, int round, int result, int ourRank, int opponentRank, string boardsMessage, Headline headline)
     {
         var session = TestWorld.CreateSeason();
-        var heard = new SilentServices { Keep = true };
+        var heard = new Recorder { Keep = true };
         session.ListenWith(heard);
         var (club, opponent) = (session.FindClub(Country.England, 2), session.FindClub(Country.England, 1));
         session.GameController!.BindClub(club);
@@ -93,7 +93,7 @@ public class CupTests
     public void The_players_club_hears_of_its_draws_and_wins_its_cup()
     {
         var session = TestWorld.CreateSeason();
-        var heard = new SilentServices { Keep = true };
+        var heard = new Recorder { Keep = true };
         session.ListenWith(heard);
         var club = session.FindClub(Country.Portugal, 1);
         session.GameController!.BindClub(club);

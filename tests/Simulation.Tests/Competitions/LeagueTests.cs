@@ -126,10 +126,10 @@ public class LeagueTests
         Assert.Equal((int)expected, session.DataManager.CurrentUser!.PendingNewsPaperHeadline);
     }
 
-    private static (GameSession Session, SilentServices Heard, Club Club) StartCareer(int tier)
+    private static (GameSession Session, Recorder Heard, Club Club) StartCareer(int tier)
     {
         var session = TestWorld.CreateSeason();
-        var heard = new SilentServices { Keep = true };
+        var heard = new Recorder { Keep = true };
         session.ListenWith(heard);
         var club = session.FindClub(Country.England, tier, 9);
         session.GameController!.BindClub(club);

@@ -19,7 +19,7 @@ internal sealed class TalkWorld
 
     public static Newspaper.NewsPaperHeadline Headline => (Newspaper.NewsPaperHeadline)User.PendingNewsPaperHeadline;
 
-    public SilentServices Door { get; } = new() { Keep = true };
+    public Recorder Door { get; } = new() { Keep = true };
 
     public Club Club { get; }
 

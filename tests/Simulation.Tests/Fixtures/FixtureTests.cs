@@ -60,7 +60,7 @@ public class FixtureTests
     public void Fans_without_tickets_complain_at_the_fourth_sold_out_match()
     {
         var session = TestWorld.CreateSeason(myClub: 110);
-        var heard = new SilentServices { Keep = true };
+        var heard = new Recorder { Keep = true };
         session.ListenWith(heard);
         var club = GameController.GetMyClub()!;
         (club.Fanbase, club.StadiumLevel) = (5_000_000, 1);

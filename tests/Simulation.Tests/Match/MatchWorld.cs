@@ -25,7 +25,7 @@ internal sealed class MatchWorld
 
     public GameSession Session { get; }
 
-    public SilentServices Services { get; } = new() { Keep = true };
+    public Recorder Services { get; } = new() { Keep = true };
 
     public Club Home { get; }
 

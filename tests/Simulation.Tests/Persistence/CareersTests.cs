@@ -182,7 +182,7 @@ public class CareersTests
     {
         using var career = new SavedCareer(disk: new FullDisk());
         career.Begin();
-        var services = new SilentServices { Keep = true };
+        var services = new Recorder { Keep = true };
         career.Session.PanelManager = services;
         var request = career.Save();
 

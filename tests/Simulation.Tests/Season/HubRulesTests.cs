@@ -4,7 +4,7 @@ namespace Pitchwright.Simulation.Tests;
 
 public sealed class HubRulesTests
 {
-    private readonly SilentServices _screens = new() { Keep = true };
+    private readonly Recorder _screens = new() { Keep = true };
 
     public HubRulesTests() => QuickCareer.Begin(43, listener: _screens);
 
@@ -13,18 +13,21 @@ public sealed class HubRulesTests
     {
         (string League, string Zones)[] cases =
         [
-            ("E_2", "UUPPPP...............DDD"), ("G_2", "UUP............RDD"), ("G_1", "...............RDD"), ("SC3", "UPPPP....."), ("R_2", "UUP..............."),
+            ("E_2", "UUPPPP...............DDD"), ("G_2", "UUP............RDD"), ("G_1", "...............RDD"), ("SC3", "UPPPP....."),
+                ("R_2", "UUP..............."),
         ];
         Assert.All(cases, row => Assert.Equal(row.Zones, Zones(row.League)));
         Assert.DoesNotContain('P', Zones("A_2") + Zones("B_2"));
 
-        static string Zones(string id) => string.Concat(LeagueEntry.Of(CompetitionManager.Instance.GetLeagueByID(id)!).Select(entry => ".UPRD"[(int)entry.Zone]));
+        static string Zones(string id) =>
+            string.Concat(LeagueEntry.Of(CompetitionManager.Instance.GetLeagueByID(id)!).Select(entry => ".UPRD"[(int)entry.Zone]));
     }
 
     [Fact]
     public void The_bonus_comes_once_a_day_and_the_first_is_paid_at_once()
     {
         var coins = User.GetCoinBalance();
+        GameSession.Current.Preferences.DeleteKey(LogOnBonus.LastLogOn);
         LogOnBonus.CheckForDailyCoinBonus();
         LogOnBonus.CheckForDailyCoinBonus();
         LogOnAfter(days: -2);
@@ -54,7 +57,7 @@ public sealed class HubRulesTests
         Assert.Equal([5000, 5000, 5000, 3000, 3000, 3000, 0, 0, 0], offers.Select(offer => offer.Price));
 
         var count = FixtureManager.Instance.FixtureCount;
-        User.OverrideCoinBalance(4999);
+        User._coins = 4999;
         Assert.Equal((false, true), (offers[0].Book(host), offers[3].Book(host)));
         Assert.Single(_screens.CallsOf("ShowBuyCoinsPanel"));
         Assert.Equal((count + 1, 1999), (FixtureManager.Instance.FixtureCount, User.GetCoinBalance()));
@@ -80,7 +83,8 @@ public sealed class HubRulesTests
         var cup = FixtureSelection.WithDividers(FixtureSelection.Of(all, "E_1C", yourClubOnly: false), "E_1C");
         Assert.Equal(FixtureSelection.DividerID, cup[0]._gameID);
         Assert.Equal(cup.Select(fixture => fixture._round).Distinct().Count(), cup.Count(fixture => fixture._gameID == FixtureSelection.DividerID));
-        Assert.Equal(FixtureManager.Instance.GetAllFixturesForClub(MyClub).Count, FixtureSelection.WithDividers(FixtureSelection.Of(all, "", yourClubOnly: true), "").Count);
+        Assert.Equal(FixtureManager.Instance.GetAllFixturesForClub(MyClub).Count,
+            FixtureSelection.WithDividers(FixtureSelection.Of(all, "", yourClubOnly: true), "").Count);
     }
 
     [Fact]

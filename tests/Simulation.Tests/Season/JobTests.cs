@@ -6,7 +6,7 @@ public class JobTests
 {
     private const int Favourite = 43;
 
-    private readonly SilentServices _heard = new() { Keep = true };
+    private readonly Recorder _heard = new() { Keep = true };
 
     private static GameController Career => GameController.Instance!;
 

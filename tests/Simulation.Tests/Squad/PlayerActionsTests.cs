@@ -2,7 +2,7 @@ namespace Pitchwright.Simulation.Tests;
 
 public sealed class PlayerActionsTests
 {
-    private readonly SilentServices _screens = new() { Keep = true };
+    private readonly Recorder _screens = new() { Keep = true };
     private readonly Club _mine;
     private readonly Player _own, _target;
 
@@ -39,11 +39,11 @@ public sealed class PlayerActionsTests
     [InlineData("borrow", "three loans", "MaxThreeLoanPlayers")]
     [InlineData("renew", "over wages", "BoardBlocksOffers")]
     [InlineData("renew", "miserable", "ThanksForInterestClientNotInterested")]
-    [InlineData("renew", "last days", "ThanksForInterestClientLeaveEndOfDeal")]
+    [InlineData("renew", "valued,last days", "ThanksForInterestClientLeaveEndOfDeal")]
     [InlineData("renew", "years left", "ThanksForInterestFewYearsLeft")]
     [InlineData("retrain", "years left,miserable", "NotInterestedInSpecialistTraining")]
     [InlineData("retrain", "years left,injured", "NotInterestedInSpecialistTraining")]
-    [InlineData("retrain", "last days", "NotInterestedInSpecialistTraining")]
+    [InlineData("retrain", "valued,last days", "NotInterestedInSpecialistTraining")]
     [InlineData("lend", "enquiry", "E_LoanAcceptedRepeat")]
     public void A_refusal_is_one_warning_and_changes_nothing(string action, string circumstances, string term)
     {
@@ -85,7 +85,8 @@ public sealed class PlayerActionsTests
 
         Assert.Equal((count + 1, _mine), (_mine._squadController.GetPlayerCount(), youth._currentClub));
         Assert.DoesNotContain(youth, YouthManager.Instance.GetYouths());
-        Assert.Single(TickerTapeList.Instance.tickerMessages, message => message.panelType == TickerTapeEntry.TickerTapePanelType.ThanksForOfferOneYearProContract);
+        Assert.Single(TickerTapeList.Instance.tickerMessages, message =>
+            message.panelType == TickerTapeEntry.TickerTapePanelType.ThanksForOfferOneYearProContract);
     }
 
     [Fact]
@@ -140,6 +141,7 @@ public sealed class PlayerActionsTests
             ["miserable"] = () => _own.Morale = 10,
             ["injured"] = () => _own.InjurePlayer(3),
             ["last days"] = () => _own.SetContract(Today.AddYears(-1), Today.AddDays(2)),
+            ["valued"] = () => _own.Overall = _mine.GetClubRating(),
             ["a year left"] = () => _own.SetContract(Today.AddYears(-1), Today.AddMonths(17)),
             ["years left"] = () => _own.SetContract(Today.AddYears(-1), Today.AddYears(3)),
             ["enquiry"] = () => MailManager.Instance.AddMail(Mail.MailType.LoanEnquiryPlayer, "Somebody", expiry: 7, delay: 1, player: _own),

@@ -16,7 +16,7 @@ internal sealed class CareerWorld
 
     public GameSession Session { get; }
 
-    public SilentServices Services { get; } = new() { Keep = true };
+    public Recorder Services { get; } = new() { Keep = true };
 
     public QXVUser User { get; } = new() { _firstName = "Ada", _lastName = "Quill", currentAgent = -1, _club = ClubID };
 

@@ -19,7 +19,7 @@ internal sealed class PersonsWorld
 
     public GameSession Session { get; }
 
-    public SilentServices Services { get; } = new() { Keep = true };
+    public Recorder Services { get; } = new() { Keep = true };
 
     public QXVUser User { get; } = new() { trainingIntensity = 1, TrainingFocus = 3 };
 

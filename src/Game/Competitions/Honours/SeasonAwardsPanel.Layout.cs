@@ -11,7 +11,13 @@ public sealed partial class SeasonAwardsPanel
 
     protected override Element Build()
     {
-        _speechText = new SpokenText { Speaker = _presenterAvatar, Finished = SpeechFinished, Grow = 1, FontSize = Stage!.IsPortrait ? Letter.Lead : Letter.Title };
+        _speechText = new SpokenText
+        {
+            Speaker = _presenterAvatar,
+            Finished = SpeechFinished,
+            Grow = 1,
+            FontSize = Stage!.IsPortrait ? Letter.Lead : Letter.Title,
+        };
         _buttons.Children =
         [
             new PushButton { Term = ScriptTerms.Next, Icon = Icons.Forward, Kind = ButtonKind.Filled, Height = 50, FontSize = Letter.Lead, Clicked = OnNext },

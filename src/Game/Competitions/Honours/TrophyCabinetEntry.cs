@@ -11,7 +11,13 @@ public sealed class TrophyCabinetEntry : Column
             : new Image { Sprite = Icons.Trophy, Tint = Colour.White.WithAlpha(0.08f), Size = new(72), Place = Place.BottomCentre };
         Children =
         [
-            new Element { Grow = 1, Padding = new(Space.Row, Space.Card, Space.Row, 0), Background = Fill.Down(Colour.Clear, Theme.Control.WithAlpha(0.5f)), Children = [place] },
+            new Element
+            {
+                Grow = 1,
+                Padding = new(Space.Row, Space.Card, Space.Row, 0),
+                Background = Fill.Down(Colour.Clear, Theme.Control.WithAlpha(0.5f)),
+                Children = [place],
+            },
             new Element { Height = 8, Firm = true, Background = Fill.Down(Colour.Rgb(0x9A6B3F), Colour.Rgb(0x54371D)) },
             new Row
             {
@@ -31,7 +37,17 @@ public sealed class TrophyCabinetEntry : Column
                     },
                 ],
             },
-            new Label { Text = yearsWon, Height = 20, Firm = true, Colour = Theme.Coins, Weight = FontWeight.Bold, TextAlign = Align.Centre, Fit = true, SmallestFontSize = 10 },
+            new Label
+            {
+                Text = yearsWon,
+                Height = 20,
+                Firm = true,
+                Colour = Theme.Coins,
+                Weight = FontWeight.Bold,
+                TextAlign = Align.Centre,
+                Fit = true,
+                SmallestFontSize = 10,
+            },
         ];
     }
 }

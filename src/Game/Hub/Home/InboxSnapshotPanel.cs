@@ -12,7 +12,8 @@ public sealed class InboxSnapshotPanel : HomeTile
     {
         _disc.Children = [_icon];
         Card.Title = ScriptTerms.Inbox;
-        Card.Children = [new Row { Grow = 1, Gap = Space.Card, Align = Align.Centre, Children = [_disc, new Column { Grow = 1, Children = [_mailCount, _state] }] }];
+        Card.Children =
+            [new Row { Grow = 1, Gap = Space.Card, Align = Align.Centre, Children = [_disc, new Column { Grow = 1, Children = [_mailCount, _state] }] }];
     }
 
     public void RefreshPanel()

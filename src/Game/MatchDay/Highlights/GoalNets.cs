@@ -36,8 +36,6 @@ internal sealed class GoalNets
         Step();
     }
 
-    public bool IsRippling => _rippling is not null;
-
     public void Ripple(EEnd end) => (_rippling, _amplitude) = (end, 12);
 
     /// <summary>A sixtieth of a second.</summary>

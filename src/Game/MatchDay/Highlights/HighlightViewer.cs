@@ -8,6 +8,8 @@ namespace Pitchwright.Game;
 /// </summary>
 public sealed class HighlightViewer : Element, IHighlights
 {
+    private const int MostRetakes = 40;
+
     private static readonly (HighlightEvents Event, SFX[] Sounds)[] Sounds =
     [
         (HighlightEvents.CROWD_CHEER, [SFX.CrowdExcited]),
@@ -21,6 +23,8 @@ public sealed class HighlightViewer : Element, IHighlights
     private Task<HighlightPicture?>? _scene;
     private (MatchKit Home, MatchKit Away) _kits;
     private Func<MatchSquad[]> _squads = () => [];
+    private Action? _stopPreparing;
+    private (HighlightSearch Search, ETeam Attackers, Player? Key, Player? Second) _shown;
     private Action? _callback;
     private InputLock? _lock;
 
@@ -54,7 +58,11 @@ public sealed class HighlightViewer : Element, IHighlights
         var weather = Weather ?? (EWeather)Dice.Range(0, 2);
         var weatherDice = new Rng((ulong)Dice.Range(0, int.MaxValue));
         var pixels = Stage.Current.Size * Stage.Current.PixelScale;
-        _scene = Task.Run(() => MakeScene(() => new(new(Files, HighlightLooks.Of(home), HighlightLooks.Of(away), weather, pitch, weatherDice), pixels)));
+        var dropping = new CancellationTokenSource();
+        var unwanted = dropping.Token;
+        _stopPreparing = dropping.Cancel;
+        _scene = Task.Run(() => MakeScene(() =>
+            new(new(Files, HighlightLooks.Of(home), HighlightLooks.Of(away), weather, pitch, weatherDice, unwanted), pixels, unwanted)));
     }
 
     /// <summary>Names the match whose players are shown.</summary>
@@ -71,6 +79,17 @@ public sealed class HighlightViewer : Element, IHighlights
     /// <returns>Whether a clip has started. The callback runs at its end, or at once when there is none.</returns>
     public bool ShowFoulHighlight(Action completionCallback, ETeam attackingTeam, MatchEvent eventType, Player? fouler, Player? foulee) =>
         Show(completionCallback, attackingTeam, HighlightSearch.ForFoul(eventType), $"{eventType}", foulee, null);
+
+    /// <summary>A corner or a rebound follows the save that is about to be shown: it must not be one in which the keeper holds the ball.</summary>
+    public void LeaveBallLoose(bool inPlay)
+    {
+        if (!IsPlaying || _shown.Search.Outcome != HighlightsDB.Outcome.Save || Picture is not { Visual.fProgress: 0 } picture)
+            return;
+        var found = _shown.Search.In(Files.Index);
+        for (var retakes = 0; retakes < MostRetakes && !picture.Visual.LeavesBallLoose(inPlay); retakes++)
+            LoadOneOf(found, picture.Visual);
+        Cast(picture);
+    }
 
     protected override void OnFrame()
     {
@@ -103,6 +122,10 @@ public sealed class HighlightViewer : Element, IHighlights
             _ = Files.Index;
             return make();
         }
+        catch (OperationCanceledException)
+        {
+            return null;
+        }
         catch (InvalidDataException error)
         {
             Log.Error(error.Message);
@@ -113,6 +136,7 @@ public sealed class HighlightViewer : Element, IHighlights
     private void DropScene()
     {
         Finish(runCallback: !IsDestroyed);
+        _stopPreparing?.Invoke();
         _scene?.ContinueWith(made => made.Result?.Dispose(), TaskScheduler.Default);
         _scene = null;
     }
@@ -120,14 +144,13 @@ public sealed class HighlightViewer : Element, IHighlights
     private bool Show(Action callback, ETeam attackers, HighlightSearch search, string what, Player? key, Player? second)
     {
         Finish();
-        if (!IsLive || Picture is not { } picture || !LoadOneOf(search, what, picture.Visual))
+        if (!IsLive || Picture is not { } picture || !LoadOneOf(Find(search, what), picture.Visual))
         {
             callback();
             return false;
         }
-        Cast(picture.Visual, attackers, key, second);
-        picture.Visual.Update(0);
-        picture.Follow(Size * Stage!.PixelScale);
+        _shown = (search, attackers, key, second);
+        Cast(picture);
         picture.CatchesPointer = true;
         Add(picture);
         _callback = callback;
@@ -135,10 +158,15 @@ public sealed class HighlightViewer : Element, IHighlights
         return true;
     }
 
-    private bool LoadOneOf(HighlightSearch search, string what, ZRTVisual visual)
+    private List<HighlightsDB.THDBEntry> Find(HighlightSearch search, string what)
     {
         var found = search.In(Files.Index);
         Log.Info($"{found.Count} applicable highlights found: {what}");
+        return found;
+    }
+
+    private bool LoadOneOf(List<HighlightsDB.THDBEntry> found, ZRTVisual visual)
+    {
         if (found.Count == 0)
             return false;
         try
@@ -153,8 +181,10 @@ public sealed class HighlightViewer : Element, IHighlights
         }
     }
 
-    private void Cast(ZRTVisual visual, ETeam attackers, Player? key, Player? second)
+    /// <summary>Gives the loaded clip its players and its end of the pitch, and shows its first frame.</summary>
+    private void Cast(HighlightPicture picture)
     {
+        var (visual, (_, attackers, key, second)) = (picture.Visual, _shown);
         foreach (var (side, squad) in _squads().Index())
             HighlightLooks.UpdatePlayerVisuals(visual, (ETeam)side, squad._activePlayers);
         visual.SetFocusTeamEnd(attackers, attackers == ETeam.HOME ? EEnd.NORTH : EEnd.SOUTH);
@@ -163,6 +193,8 @@ public sealed class HighlightViewer : Element, IHighlights
             visual.SetKeyPlayer(keyPlace);
         if (PlaceOf(second) is >= 0 and var secondPlace)
             visual.SetSecondaryPlayer(secondPlace);
+        visual.Update(0);
+        picture.Follow(Size * Stage!.PixelScale);
     }
 
     private static int PlaceOf(Player? player) => player?._squadRef is { } squad ? Array.IndexOf(squad._activePlayers, player) : -1;

@@ -17,9 +17,6 @@ public sealed partial class HighlightsDB
     public List<THDBEntry> Search(Outcome o, Action a, BuildUp bu, Quality q) =>
         [.. _outcomes[(int)o].Where(entry => HasBit((int)a, entry.iAction) && HasBit((int)bu, entry.iBuildUp) && (entry.iQuality & (int)q) != 0)];
 
-    /// <summary>Keeps only the clips that have every one of the qualities.</summary>
-    public static void MatchAllQuality(List<THDBEntry> list, Quality q) => list.RemoveAll(entry => (entry.iQuality & (byte)q) != (byte)q);
-
     private static bool HasBit(int mask, int bit) => bit < 8 && (mask >> bit & 1) != 0;
 
     private static THDBEntry[] ReadSection(BinaryReader reader)

@@ -8,6 +8,9 @@ public sealed class Replay
     /// <summary>The ball's track, after those of the players.</summary>
     public const int Ball = Players;
 
+    private const int DefendingKeeper = 11;
+    private const int KeepersReach = 2 * 12;
+    private const int GoalLine = 58 * 12;
     private const int Tracks = Players + 1;
     private const int DeltaBytes = Tracks * 4 + 4;
     private const int LastBallFrame = ZRTData.IGTPAGE.BALLFRAME010 - ZRTData.IGTPAGE.BALLFRAME000;
@@ -26,7 +29,7 @@ public sealed class Replay
         _frames = new TReplayFrameDelta[HighlightFiles.Count(reader, count, DeltaBytes)];
         for (var i = 0; i < count; i++)
             _frames[i] = ReadDelta(reader);
-        SetCurrent(0);
+        _init.CopyTo(current, 0);
     }
 
     public TReplayObj[] current { get; } = new TReplayObj[Tracks];
@@ -43,15 +46,9 @@ public sealed class Replay
 
     public static Replay Load(HighlightFiles files, string sFilename) => files.Read(sFilename, reader => new Replay(reader));
 
-    /// <summary>Jumps to a frame, without the events on the way.</summary>
-    public void SetCurrent(int iFrame)
-    {
-        var events = _events;
-        _init.CopyTo(current, 0);
-        iCurentFrame = 0;
-        ProgressTo(iFrame);
-        _events = events;
-    }
+    /// <summary>Whether the clip ends with the ball out of the keeper's hands and, if that is asked, still in front of the goal line.</summary>
+    public bool LeavesBallLoose(bool inPlay) =>
+        Vector2.Distance(EndOf(Ball), EndOf(DefendingKeeper)) > KeepersReach && (!inPlay || EndOf(Ball).Y < GoalLine);
 
     /// <returns>The events of the frames that were passed now.</returns>
     public ZRTData.HighlightEvents ProgressTo(float fPos)
@@ -73,6 +70,9 @@ public sealed class Replay
 
     /// <summary>The delta that leads from the frame at this position to the next.</summary>
     public TReplayFrameDelta GetNextDelta(float fProgress) => _frames[Math.Min(iFrameCount - 1, (int)fProgress)];
+
+    private Vector2 EndOf(int track) =>
+        new(_init[track].iPX + _frames.Sum(delta => delta.Tracks[track].iPX), _init[track].iPZ + _frames.Sum(delta => delta.Tracks[track].iPZ));
 
     private ZRTData.HighlightEvents Progress()
     {

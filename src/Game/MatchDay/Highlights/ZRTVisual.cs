@@ -44,6 +44,8 @@ public sealed partial class ZRTVisual : IDisposable
 
     public static float RENDERYARDS(float f) => f * YARDSIZE;
 
+    public bool LeavesBallLoose(bool inPlay) => _rep?.LeavesBallLoose(inPlay) ?? false;
+
     public void SetMirror(bool state) => _xFlip = state;
 
     /// <summary>Says which side attacks in the clip, and towards which end. It clears the mirror.</summary>

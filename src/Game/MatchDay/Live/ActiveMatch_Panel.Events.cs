@@ -16,7 +16,12 @@ public sealed partial class ActiveMatch_Panel : IMatchListener
 
     bool IMatchListener.IsListening => !IsOver;
 
-    void IMatchListener.MatchUpdated() => UpdateClock();
+    void IMatchListener.MatchUpdated()
+    {
+        UpdateClock();
+        if (_matchEngine.IsCornerDue || _matchEngine.IsReboundDue)
+            hlViewer.LeaveBallLoose(inPlay: _matchEngine.IsReboundDue);
+    }
 
     void IMatchListener.KickOff()
     {
@@ -214,7 +219,9 @@ public sealed partial class ActiveMatch_Panel : IMatchListener
     private void ShowClipPlate()
     {
         (_clipPlate.Active, _page.Opacity) = (hlViewer.IsPlaying, hlViewer.IsPlaying ? 0 : 1);
-        _clipPlate.Text = Standing;
+        (_clipPlate.Text, _commentary.IsCovered) = (Standing, hlViewer.IsPlaying);
+        if (hlViewer.IsPlaying)
+            _speedDropdown.Close();
     }
 
     private bool IsHome(Player player) => player._squadRef == _matchEngine.GetTeam(0);

@@ -39,6 +39,9 @@ public sealed class CommentaryManager : MatchDisplayPanel, IMatchListener
 
     public string Text => _commentary.Text;
 
+    /// <summary>While a clip hides him, his last word waits to be read.</summary>
+    public bool IsCovered { get; set; }
+
     public void KickOff()
     {
         _nextQuietCommentaryIdx = 0;
@@ -95,7 +98,7 @@ public sealed class CommentaryManager : MatchDisplayPanel, IMatchListener
     protected override void OnFrame()
     {
         var seconds = Stage!.Clock.Delta;
-        _timeSinceLastCommentary += seconds;
+        _timeSinceLastCommentary += IsCovered ? 0 : seconds;
         if (Text.Length > 0 && _timeSinceLastCommentary >= SecondsShown)
             Hush();
         for (var i = _upcomingCommentary.Count - 1; i >= 0; i--)

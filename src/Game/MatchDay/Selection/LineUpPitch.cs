@@ -4,7 +4,14 @@ namespace Pitchwright.Game;
 public sealed class LineUpPitch : Column
 {
     private readonly IReadOnlyList<Element> _markers;
-    private readonly Pitch _pitchDisplay = new() { Grow = 1, Corners = 0, Slant = Stage.Current.IsPortrait ? 0.16f : 0.3f, Margin = new(24, 44, 24, 26) };
+    private readonly Pitch _pitchDisplay = new()
+    {
+        Grow = 1,
+        Corners = 0,
+        Slant = Stage.Current.IsPortrait ? 0.16f : 0.3f,
+        Margin = new(24, 44, 24, 26),
+        Elbowroom = new(Stage.Current.IsPortrait ? 96 : 108, 76),
+    };
     private readonly Label _formation = new()
     {
         Place = Place.BottomLeft,

@@ -9,10 +9,6 @@ public sealed partial class TeamSelection_Panel(Fixture fixture) : BasePanel
 
     private IEnumerable<PlayerSelectMarker> Markers => _allMarkers.Concat(_oppStartingEleven);
 
-    public static MatchKit GetHomeKit() => MatchKits.Today.Home;
-
-    public static MatchKit GetAwayKit() => MatchKits.Today.Away;
-
     public void MakeChanges()
     {
         (teamSelectPopUp.Active, _makeChanges.Active, changesBtnGroup.Active) = (false, false, true);

@@ -3,7 +3,8 @@ namespace Pitchwright.Game;
 /// <summary>What a player is worth and earns, for how long, who speaks for him, and what the user has to spend.</summary>
 public sealed class ContractCard : Card
 {
-    private readonly CardFigure _value = new(ScriptTerms.Value), _wage = new(ScriptTerms.Weekly_Wage), _contractExpiry = new(ScriptTerms.Contract_Expiry) { Grow = 1.4f };
+    private readonly CardFigure _value = new(ScriptTerms.Value), _wage = new(ScriptTerms.Weekly_Wage);
+    private readonly CardFigure _contractExpiry = new(ScriptTerms.Contract_Expiry) { Grow = 1.4f };
     private readonly PersonLine _agent = new() { Padding = 0, Grow = 1 };
     private readonly Label _availableFundsText = Budget(), _availableWageText = Budget();
 

@@ -26,7 +26,8 @@ public sealed class FormCard : Card
         var average = player.GetAverageMatchRating() / 100f;
         Aside = ScriptLocalization.CardAverage;
         _recentForm.Children =
-            [.. player._matchRating.Select(mark => new RatingChip { Size = new(44, 30), MatchRating = mark / 100f, Hint = ScriptLocalization.CardNewestFirst })];
+            [.. player._matchRating
+                .Select(mark => new RatingChip { Size = new(44, 30), MatchRating = mark / 100f, Hint = ScriptLocalization.CardNewestFirst })];
         (_averageForm.Text, _averageForm.Colour) = ($"{average:0.0}", Shades.OfMatchRating(average));
         (_fitness.Percent, _sharpness.Percent) = (player.Fitness, player.GetMatchSharpness());
         _morale.Show(player.Morale, player.MoraleChange);

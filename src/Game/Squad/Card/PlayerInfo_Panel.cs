@@ -108,7 +108,8 @@ public sealed partial class PlayerInfo_Panel : LivePanel
 
     private IEnumerable<Offer> ForOutsider()
     {
-        yield return new(_actions.NeedsNoBid ? ScriptTerms.Offer_Contract : ScriptTerms.Make_Approach, Icons.Contract, _actions.OnClickMakeApproach, _actions.WhyNotApproach);
+        yield return new(_actions.NeedsNoBid ? ScriptTerms.Offer_Contract : ScriptTerms.Make_Approach, Icons.Contract, _actions.OnClickMakeApproach,
+            _actions.WhyNotApproach);
         if (_actions.IsLoanOffered)
             yield return new(ScriptTerms.Loan_Player, Icons.Handshake, _actions.OnClickLoanPlayer, _actions.WhyNotLoan);
         yield return TransferMarket.Instance.IsShortlisted(_player)

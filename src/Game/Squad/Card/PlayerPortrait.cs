@@ -54,7 +54,11 @@ public sealed class PlayerPortrait : Element
     private static IEnumerable<Element> GetNotices(Player player)
     {
         if (player.IsInjured())
-            yield return Notice(Utils.StringFormat(ScriptLocalization.InjuredExpectedReturn, player.GetEstimatedDaysLeftUntilRecoveryString().ToLowerInvariant()), Icons.Injury, Theme.Bad);
+        {
+            var time = player.GetEstimatedDaysLeftUntilRecoveryString().ToLowerInvariant();
+            yield return Notice(Utils.StringFormat(ScriptLocalization.InjuredExpectedReturn, time), Icons.Injury, Theme.Bad);
+        }
+
         if (player.IsSuspended())
             yield return Notice(Utils.StringFormat(ScriptLocalization.Suspension, player.GetBanDuration()), Icons.Card, Theme.Bad);
         if (player.IsOnLoan() && DataManager.Instance.GetClub(player.LastClubID) is { } lender)
@@ -70,6 +74,10 @@ public sealed class PlayerPortrait : Element
         Align = Align.Centre,
         Corners = Corner.Small,
         Background = Theme.Ink.WithAlpha(0.85f),
-        Children = [new Image { Sprite = icon, Tint = colour, Size = new(16) }, new Label { Text = text, FontSize = 13, Weight = FontWeight.Medium, Wrap = true, MaxWidth = 176 }],
+        Children =
+        [
+            new Image { Sprite = icon, Tint = colour, Size = new(16) },
+            new Label { Text = text, FontSize = 13, Weight = FontWeight.Medium, Wrap = true, MaxWidth = 176 },
+        ],
     };
 }

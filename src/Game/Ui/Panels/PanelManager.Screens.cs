@@ -58,11 +58,7 @@ public sealed partial class PanelManager
         notice.BringIn();
     });
 
-    public void ShowFixtures() => Show(ScreenID.Fixtures);
-
     public void ShowKitEditor(Club club) => Open<KitEditor>("Kit editor popup does not exist", editor => editor.SetEditClub(club));
-
-    public void GoToHomeScreenPanel() => Show(ScreenID.Home);
 
     public void GoToLoginPanel() => Open<LoginPanel>();
 

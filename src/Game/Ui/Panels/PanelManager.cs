@@ -143,7 +143,7 @@ public sealed partial class PanelManager : Element, IPanelManager
     {
         (Stage ?? Stage.Current).Input.KeyReleased -= HearKey;
         if (GameSession.IsOpen && GameSession.Current.PanelManager == this)
-            GameSession.Current.PanelManager = SilentServices.Instance;
+            GameSession.Current.PanelManager = Recorder.Instance;
     }
 
     private BasePanel Ready(BasePanel panel)

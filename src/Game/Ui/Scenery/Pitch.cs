@@ -8,6 +8,7 @@ namespace Pitchwright.Game;
 public class Pitch : Element
 {
     private const float Verge = 1.24f;
+    private const int StepsAside = 8;
 
     private readonly Dictionary<Element, Vector2> _spots = [];
 
@@ -18,6 +19,9 @@ public class Pitch : Element
 
     /// <summary>The room between the lines and the element's edges.</summary>
     public Edges Margin { get; init; } = new(28, 62, 28, 26);
+
+    /// <summary>The room that a marker needs: two that would stand closer step aside. None by default.</summary>
+    public Vector2 Elbowroom { get; init; }
 
     /// <summary>Where a cell of a formation lies, so that keeper and wingers stand clear of the edges.</summary>
     public static Vector2 SpotOf(PitchCoord cell) => new(0.08f + 0.84f * cell.x / PitchCoord.LastColumn, 0.045f + 0.96f * cell.y / 24);
@@ -41,15 +45,16 @@ public class Pitch : Element
     {
         foreach (var gone in _spots.Keys.Where(marker => marker.Parent != this).ToList())
             _spots.Remove(gone);
+        var points = StepAside(_spots.ToDictionary(each => each.Key, each => Project(each.Value, width, height)));
         foreach (var child in Children.Where(child => child.Active))
         {
-            if (!_spots.TryGetValue(child, out var spot))
+            if (!points.TryGetValue(child, out var point))
             {
                 PutFree(child);
                 continue;
             }
             var size = SizeOf(child, width, height);
-            var corner = Vector2.Clamp(Project(spot, width, height) - size / 2, Vector2.Zero, Vector2.Max(Vector2.Zero, new Vector2(width, height) - size));
+            var corner = Vector2.Clamp(point - size / 2, Vector2.Zero, Vector2.Max(Vector2.Zero, new Vector2(width, height) - size));
             Put(child, MathF.Round(corner.X), MathF.Round(corner.Y), size.X, size.Y);
         }
     }
@@ -59,6 +64,17 @@ public class Pitch : Element
         var (first, second) = NightPicture.ColoursOf(Career.Club);
         new ComposedSprite(("pitch", width, height, Slant, Margin, first, second), width, height, ground => Paint(ground, width, height, first, second))
             .Draw(canvas, SKRect.Create(width, height), Colour.White);
+    }
+
+    /// <summary>All step at once, so that a formation stays symmetrical.</summary>
+    private Dictionary<Element, Vector2> StepAside(Dictionary<Element, Vector2> points)
+    {
+        for (var round = 0; round < StepsAside && Elbowroom != Vector2.Zero; round++)
+            points = points.ToDictionary(each => each.Key, each => each.Value + Vector2.UnitX * points.Values.Sum(other => Push(each.Value - other)));
+        return points;
+
+        float Push(Vector2 apart) =>
+            Math.Abs(apart.Y) < Elbowroom.Y && Math.Abs(apart.X) > 1 ? Math.Sign(apart.X) * Math.Max(0, Elbowroom.X - Math.Abs(apart.X)) / 2 : 0;
     }
 
     private Vector2 Project(Vector2 spot, float width, float height)

@@ -25,7 +25,7 @@ public partial interface IPanelManager
     void LoadScene(SceneID scene);
 }
 
-public sealed partial class SilentServices : IPanelManager
+public sealed partial class Recorder : IPanelManager
 {
     public Attention Attention { get; set; } = Attention.Elsewhere;
 

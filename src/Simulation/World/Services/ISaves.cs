@@ -13,7 +13,7 @@ public interface ISaves
     void Restart(bool backUpRep);
 }
 
-public sealed partial class SilentServices : ISaves
+public sealed partial class Recorder : ISaves
 {
     bool ISaves.IsWorthSaving => false;
 

@@ -38,6 +38,21 @@ public class ViewerTests
         Assert.Equal((3, false), (_ended, scene.Ui.InputLocked()));
     }
 
+    [Fact]
+    public void The_keeper_does_not_hold_a_ball_from_which_a_corner_or_a_rebound_comes()
+    {
+        var (viewer, _) = Open(new Stage(160, 90), HighlightFiles.Packaged);
+        foreach (var shot in Enum.GetValues<ShotType>())
+        {
+            foreach (var inPlay in new[] { false, true, false, true })
+            {
+                Assert.True(viewer.ShowShotHighlight(() => _ended++, ETeam.AWAY, MatchEvent.SavedShot, shot, null));
+                viewer.LeaveBallLoose(inPlay);
+                Assert.True(viewer.IsPlaying && viewer.tZRTVisual!.LeavesBallLoose(inPlay), $"{shot}");
+            }
+        }
+    }
+
     [Theory]
     [InlineData("ZRT/HDB/HDB", -1, 0)]
     [InlineData("ZRT/HDB/HDB", 3, 0xFF)]
