@@ -52,8 +52,6 @@ public static partial class Utils
 
     public static int GetAgentConfidenceInYou(PlayStyle style) => (int)Confidences[IndexOf(style)];
 
-    public static int GetAgentConfidenceInYou(Staff staff) => GetAgentConfidenceInYou(staff.PreferredPlaystyle);
-
     public static int GetAgentConfidenceInYou(Player player) => GetAgentConfidenceInYou(player.PreferredPlaystyle);
 
     public static void SetAgentConfidenceInYou(PlayStyle style, int confidence) =>

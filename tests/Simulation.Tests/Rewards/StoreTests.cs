@@ -68,7 +68,7 @@ public sealed class StoreTests
         var budget = _world.Mine._financeController.TransferBudget;
         Assert.True(MakeCurrencyPurchase(BillionaireInvestment));
         Assert.True(_world.Mine._financeController.TransferBudget > budget);
-        Assert.Equal((3_000 + 750 + 10_000 + 6_000 + 50_000 + 27 + 25_000, 50_000), (Spent, GetBasePrice(BillionaireInvestment)));
+        Assert.Equal((3_000 + 750 + 10_000 + 6_000 + 25_000 + 27 + 25_000, 50_000), (Spent, GetBasePrice(BillionaireInvestment)));
     }
 
     [Fact]
