@@ -42,7 +42,11 @@ public sealed class HubPictures
     [InlineData(true)]
     public void The_rarer_sights_are_finished_too(bool portrait)
     {
-        using var game = new HubGame(portrait);
+        using var game = new HubGame(portrait, prepare: () =>
+        {
+            YouthManager.Instance.GenerateNewYouth(overwrite: false);
+            TickerTapeList.Instance.ClearAllMessages();
+        });
         game.Open(ScreenID.Squad);
         LookAt(game, "rare-u23-empty", () => game.Press("U23"));
         foreach (var player in DataManager.Instance.GetPlayersOfClub(ClubIds.FreeAgents).OrderBy(player => player.GetAge()).Take(9).ToList())
@@ -54,7 +58,6 @@ public sealed class HubPictures
         LookAt(game, "rare-contract", () => game.Press("Contract"));
         Assert.True(game.Shows(ScriptLocalization.Undercontract));
 
-        YouthManager.Instance.GenerateNewYouth(overwrite: false);
         LookAt(game, "rare-youth", () => Screens.ShowPlayer(YouthManager.Instance.GetYouths()[0]));
         LookAt(game, "rare-free", () => Screens.ShowPlayer(DataManager.Instance.GetPlayersOfClub(ClubIds.FreeAgents).First()));
 
