@@ -77,7 +77,8 @@ public sealed partial class SquadList_Panel
     private static Card Strength(SquadSummary summary) => Box(ScriptTerms.SquadStrength,
         new Row
         {
-            Children = [new Figure(ScriptTerms.Best_11_Rating) { Rating = summary.BestEleven }, new Figure(ScriptTerms.Depth_Rating) { Rating = summary.Depth }],
+            Children =
+                [new Figure(ScriptTerms.Best_11_Rating) { Rating = summary.BestEleven }, new Figure(ScriptTerms.Depth_Rating) { Rating = summary.Depth }],
         },
         new TermLabel(summary.LacksDepth ? ScriptTerms.SquadLacksDepth : "")
         {
