@@ -9,11 +9,11 @@ internal sealed partial class Tour
 
     private static Club Rival => Mine._currentLeague!.GetLeagueTable().First(club => club != Mine);
 
-    private static Player Star => Mine._squadController.GetPlayers().MaxBy(player => player.Rating)!;
+    private static Player Star => Mine._squadController.GetPlayers().MaxBy(player => player.Overall)!;
 
-    private static Player Target => Rival._squadController.GetPlayers().MaxBy(player => player.Rating)!;
+    private static Player Target => Rival._squadController.GetPlayers().MaxBy(player => player.Overall)!;
 
-    private static Player Talent => Rival._squadController.GetPlayers().MinBy(player => player.Age)!;
+    private static Player Talent => Rival._squadController.GetPlayers().MinBy(player => player.GetAge())!;
 
     private static Staff Manager => Mine.GetStaffMember(StaffType.Manager)!;
 
@@ -23,7 +23,7 @@ internal sealed partial class Tour
     {
         Await(() => Front is LoadSaveGamePanel);
         Look();
-        var saves = _game.Careers.Store.Readable;
+        var saves = _game.Careers.Store.Readable.ToList();
         var question = new Question(ScriptLocalization.CloudLoadTitle, ScriptLocalization.CloudLoadText, () => { }) { YesTerm = ScriptTerms.LoadCloudSave };
         Glance(() => Panels.Get<CompareSavesPopUp>()!.Ask(question, saves[0], new CloudCopy(CopyState.Whole, Manifest: saves[^1].Manifest)));
         Glance(PanelManager.Open<StartNewGameWarning>);
@@ -75,7 +75,7 @@ internal sealed partial class Tour
         Glance(PanelManager.Open<PlayerSearchPanel>);
         Glance(Panels.OpenScoutSearch);
         Visit(() => Panels.OfferScoutSpeedUp(Star.Position));
-        See(() => Panels.ShowStaffCard(Rival.GetStaffMember(StaffType.Physio)!), "StaffSearchDataCard-physio");
+        See(() => Panels.ShowStaffCard(Rival.GetStaffMember(StaffType.Physiotherapist)!), "StaffSearchDataCard-physio");
         var wanted = Rival.GetStaffMember(StaffType.Manager)!;
         GoHome();
         See(() => Panels.ShowStaffCard(wanted));

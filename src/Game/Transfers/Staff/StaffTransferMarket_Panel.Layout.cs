@@ -6,7 +6,7 @@ public sealed partial class StaffTransferMarket_Panel
     [
         .. StaffColumns.Market,
         TableColumn.Of<Staff, NameCell>(ScriptTerms.ColumnStyle, 100, ShowStyle, staff => staff.PreferredPlaystyle, spare: 6, largestFirst: false),
-        TableColumn.Of<Staff, NameCell>(ScriptTerms.CONTRACT, 100,
+        TableColumn.Of<Staff, NameCell>(ScriptTerms.CONTRACT, 116,
             (cell, staff) => cell.Show(staff.GetContractExpiryYearString(), staff.GetContractStatusString()),
             staff => staff.GetRemainingContractDays(), spare: 7, largestFirst: false),
         TableColumn.Of<Staff, Image>("", 18, ShowInterest),
