@@ -13,9 +13,7 @@ internal static class FrameBench
         var stage = new Stage { Device = window };
         window.Connect(stage);
         SampleWorld.Open(players: 400);
-        stage.Scenes.Open(new Scene { Children = [new Backdrop(), new Splash()] });
-        for (var warmUp = WarmUp.Start(stage); !warmUp.IsDone; Thread.Sleep(16))
-            Frame();
+        GameBench.WarmUpIn(window, stage);
 
         var start = Stopwatch.GetTimestamp();
         stage.Scenes.Open(new Scene { Children = [new Backdrop(), new Table<Player>(PlayerColumns.Squad) { Items = [.. DataManager.Instance.Players.Reverse()] }] });

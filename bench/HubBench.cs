@@ -14,6 +14,7 @@ public static class HubBench
         using var window = new GameWindow("Hub", hidden: true);
         var stage = new Stage { Device = window };
         window.Connect(stage);
+        GameBench.WarmUpIn(window, stage);
         RewardsBench.OpenHub(stage, GameStart.Open(stage, folder));
 
         var home = PanelManager.Instance.Get<HomeScreen_Panel>()!;

@@ -14,6 +14,7 @@ public static class InboxBench
         using var window = new GameWindow("Inbox", hidden: true);
         var stage = new Stage { Device = window };
         window.Connect(stage);
+        GameBench.WarmUpIn(window, stage);
         RewardsBench.OpenHub(stage, GameStart.Open(stage, folder));
         var mails = FillInbox();
         SellEverything(MyClub!._financeController);

@@ -10,6 +10,7 @@ internal static class PressBench
         using var window = new GameWindow("Press", hidden: true);
         var stage = new Stage { Device = window };
         window.Connect(stage);
+        GameBench.WarmUpIn(window, stage);
         var folder = Directory.CreateTempSubdirectory("pitchwright-press-");
         var load = GameStart.Open(stage, folder.FullName).NewGame();
         for (; !load.IsDone; Thread.Sleep(1))

@@ -5,6 +5,7 @@ public static class Program
 {
     private static readonly Dictionary<string, Func<string[], int>> Measurements = new()
     {
+        ["days"] = DaysBench.Run,
         ["frame"] = FrameBench.Run,
         ["grounds"] = GroundsBench.Run,
         ["career"] = CareerBench.Run,

@@ -13,6 +13,7 @@ public static class RewardsBench
         using var window = new GameWindow("Rewards", hidden: true);
         var stage = new Stage { Device = window };
         window.Connect(stage);
+        GameBench.WarmUpIn(window, stage);
         OpenHub(stage, GameStart.Open(stage, folder));
         window.Frame(stage, 1 / 60f);
         window.Finish();

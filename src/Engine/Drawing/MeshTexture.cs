@@ -9,13 +9,14 @@ public sealed class MeshTexture : IDisposable
     private readonly SKShader _halved;
     private readonly float _texelsPerUnit;
 
+    /// <param name="texture">Gives up its pixels to it.</param>
     /// <param name="texelsPerUnit">How many texels lie along one unit of the meshes that wear it.</param>
     public MeshTexture(Texture texture, float texelsPerUnit)
     {
         _texelsPerUnit = texelsPerUnit;
         (Width, Height) = (texture.Width, texture.Height);
         var smooth = new SKSamplingOptions(SKFilterMode.Linear);
-        using var whole = texture.Snapshot();
+        using var whole = texture.GiveUpPixels();
         using var surface = SKSurface.Create(whole.Info.WithSize(Math.Max(1, whole.Width / 2), Math.Max(1, whole.Height / 2)));
         using var copying = new SKPaint { BlendMode = SKBlendMode.Src };
         surface.Canvas.DrawImage(whole, surface.Canvas.DeviceClipBounds, smooth, copying);

@@ -6,7 +6,7 @@ namespace Pitchwright.Engine;
 /// <summary>A picture that is read and written pixel by pixel; (0, 0) is its upper left.</summary>
 public sealed class Texture : Sprite, IDisposable
 {
-    private readonly SKBitmap _pixels;
+    private SKBitmap _pixels;
     private SKImage? _shown;
 
     public Texture(int width, int height) => _pixels = new SKBitmap(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Unpremul));
@@ -52,6 +52,17 @@ public sealed class Texture : Sprite, IDisposable
         source.ReadPixels(copy.Info, copy.GetPixels(), copy.RowBytes);
         copy.SetImmutable();
         return SKImage.FromBitmap(copy);
+    }
+
+    /// <summary>The same without a copy, for a texture too large to be held twice. The picture takes over its pixels: it is of no more use.</summary>
+    public SKImage GiveUpPixels()
+    {
+        using var source = _pixels.PeekPixels();
+        using var multiplied = source.WithAlphaType(SKAlphaType.Premul);
+        source.ReadPixels(multiplied);
+        var pixels = _pixels;
+        _pixels = new();
+        return SKImage.FromPixels(multiplied, (_, _) => pixels.Dispose());
     }
 
     /// <summary>Shows what has been written since the last call.</summary>

@@ -40,7 +40,7 @@ public sealed class SponsorDealCard : Card
     {
         var (sponsor, offer) = (Sponsor.Find(books.GetSponsor(Type)), books.GetNegotiableSponsorOffer(Type));
         (_logo.Sponsor, _empty.Active) = (books.GetSponsor(Type), sponsor is null);
-        _kind.Text = SponsorshipManager.Instance.GetSponsorShipTypeString(Type).ToUpperInvariant();
+        _kind.Text = Localization.Capitals(SponsorshipManager.Instance.GetSponsorShipTypeString(Type));
         _name.Text = sponsor?.Name ?? (books.IsSponsorOfferWaiting(Type) ? ScriptLocalization.MoneyOfferWaits : ScriptLocalization.MoneyNoSponsor);
         _name.Colour = sponsor is null ? Theme.Quiet : Theme.Text;
         _revenue.Text = Utils.GetFormattedCurrency(sponsor is null ? 0 : books.GetSponsorshipRevenue(Type, true));

@@ -25,7 +25,7 @@ public sealed partial class TalkCard : Element
 
     public void Introduce(string name, string role, Element? emblem)
     {
-        (_name.Text, _role.Text) = (name, role.ToUpperInvariant());
+        (_name.Text, _role.Text) = (name, Localization.Capitals(role));
         _emblem.Clear();
         _emblem.Active = emblem is not null;
         if (emblem is not null)

@@ -68,7 +68,7 @@ public sealed class FixtureEntry : ManagedScrollItem
     public void SetAsDivider(string roundName)
     {
         (_fixtureHolder.Active, _dividerText.Active) = (false, true);
-        (_dividerText.Text, Background) = (roundName.ToUpperInvariant(), Theme.Control.WithAlpha(0.6f));
+        (_dividerText.Text, Background) = (Localization.Capitals(roundName), Theme.Control.WithAlpha(0.6f));
     }
 
     protected override void Arrange(float width, float height)

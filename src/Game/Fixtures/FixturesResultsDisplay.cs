@@ -18,6 +18,6 @@ public sealed class FixturesResultsDisplay : Card
         var fixtures = league is null ? [] : FixtureSelection.OfNearestDay(league);
         _list.SetListData(fixtures);
         (_list.Active, _nothing.Active) = (fixtures.Count > 0, fixtures.Count == 0);
-        _day.Text = (fixtures is [var first, ..] ? DateText.DayOfSeason(first._matchDate) : ScriptLocalization.LeaguesFixtures).ToUpperInvariant();
+        _day.Text = Localization.Capitals(fixtures is [var first, ..] ? DateText.DayOfSeason(first._matchDate) : ScriptLocalization.LeaguesFixtures);
     }
 }

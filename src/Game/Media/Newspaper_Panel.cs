@@ -20,7 +20,7 @@ public sealed partial class Newspaper_Panel : BarePopUp
     public void OnDismiss()
     {
         if (_story is { } read)
-            Newspaper.OnDismissHeadline(read.Kind);
+            Newspaper.OnDismissHeadline(read);
         _story = null;
         Dismiss();
     }

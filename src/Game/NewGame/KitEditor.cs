@@ -15,6 +15,7 @@ public sealed class KitEditor : PopUp
     {
         editClub.KitStyle = _designer.Style;
         _kept = (editClub.Color1, editClub.Color2);
+        GameSession.Current.Saves.KeepEdits();
         PanelManager.Instance.ShowAnew();
         Dismiss();
     }

@@ -31,5 +31,5 @@ public sealed class FloodlitBust : Element
     /// <summary>What stands under the name.</summary>
     public IReadOnlyList<Element> Below { init => _below.Children = value; }
 
-    public void Introduce(string post, string name) => (_post.Text, _name.Text) = (post.ToUpperInvariant(), name);
+    public void Introduce(string post, string name) => (_post.Text, _name.Text) = (Localization.Capitals(post), name);
 }

@@ -24,7 +24,7 @@ public sealed class TargetExpectation : Row
                 Grow = 1,
                 Children =
                 [
-                    new Caption { Text = target.Title.ToUpperInvariant() },
+                    new Caption { Text = Localization.Capitals(target.Title) },
                     new Label { Text = target.Expectation, FontSize = Letter.Lead, Weight = FontWeight.Medium },
                 ],
             },

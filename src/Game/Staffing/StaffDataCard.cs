@@ -35,7 +35,7 @@ public sealed partial class StaffDataCard : ClickArea
     {
         var holder = member is { IsCaretaker: false } ? member : null;
         _avatar.SetStaff(holder);
-        _role.Text = (member is null ? Utils.GetRoleString(_staffType) ?? "" : RoleOf(member)).ToUpperInvariant();
+        _role.Text = Localization.Capitals(member is null ? Utils.GetRoleString(_staffType) ?? "" : RoleOf(member));
         _name.Text = member?.Name ?? ScriptLocalization.StaffVacant;
         _name.Colour = holder is null ? Theme.Middling : Theme.Text;
         _rating.Active = member is not null;

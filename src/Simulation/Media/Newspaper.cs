@@ -105,23 +105,24 @@ public static class Newspaper
     /// <summary>In a scene without a newspaper the headline stays due.</summary>
     public static void ShowHeadline() => Screens.ShowNewspaper();
 
-    /// <summary>Takes the waiting headline to print, which leaves room for the next.</summary>
-    public static NewsStory TakeHeadline()
+    /// <summary>The due headline, to be printed. It stays due until it has been read: a page that goes with its scene or the program comes again.</summary>
+    public static NewsStory OpenHeadline()
     {
         var story = Pending(Dice.Range(0, NewsStory.Variants * NewsStory.DrawsForAVariant));
         User.RelegationFearsAdmitted |= story.Kind == NewsPaperHeadline.ManagerAdmitsRelegationFears;
-        User.PendingNewsPaperHeadline = (int)NewsPaperHeadline.None;
         return story;
     }
 
-    /// <summary>What follows from a story once the player has read it.</summary>
-    public static void OnDismissHeadline(NewsPaperHeadline currentHeadline)
+    /// <summary>The player has read a story: it makes room for the next, unless another has taken its place already, and has its consequence.</summary>
+    public static void OnDismissHeadline(NewsStory read)
     {
+        if (User.PendingNewsDayIdx < 1 && Pending(read.HeadlineRnd) == read)
+            User.PendingNewsPaperHeadline = (int)NewsPaperHeadline.None;
         if (MyClub is not { } club)
             return;
-        if (currentHeadline == NewsPaperHeadline.FansWantYouSacked)
+        if (read.Kind == NewsPaperHeadline.FansWantYouSacked)
             User.AdjustBoardConfidenceInYou(-1);
-        else if (currentHeadline == NewsPaperHeadline.NewManagerAppointment1 && HasManagerAboveItsStation(club))
+        else if (read.Kind == NewsPaperHeadline.NewManagerAppointment1 && HasManagerAboveItsStation(club))
             SetPendingNewspaper(NewsPaperHeadline.Squadnotgoodenough, delay: 2);
     }
 

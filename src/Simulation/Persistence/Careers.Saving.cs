@@ -65,7 +65,9 @@ public sealed partial class Careers
         WaitForRunning();
     }
 
-    /// <summary>Until a day passes or somebody saves it, the running career counts as an earlier one that is only looked at.</summary>
+    public void KeepEdits() => _viewedDay = null;
+
+    /// <summary>Until a day passes, or somebody edits or saves it, the running career counts as an earlier one that is only looked at.</summary>
     private void RegardAsOnlyViewed() => _viewedDay = Session?.DateManager.gameDate;
 
     private bool MustWait => _running is not null || IsLoading || Session?.GameController is { IsDayAtWork: true };

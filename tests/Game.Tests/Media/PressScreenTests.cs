@@ -57,14 +57,31 @@ public class PressScreenTests
     }
 
     [Fact]
-    public void A_page_left_open_blocks_nothing_in_the_next_scene_and_a_sacking_is_printed_without_a_club()
+    public void A_sacking_is_printed_without_a_club()
     {
         using var game = new HubGame(club: null, prepare: () => Newspaper.SetPendingNewspaper(Kind.ContactDismissed, HubGame.DefaultClub, delay: 0));
         Assert.True(game.Shows("SACK QUILL"));
         game.Picture("paper-sacked");
-        game.Stage.Scenes.Load((int)SceneID.Hub);
-        game.Stage.Run(30);
-        Assert.Equal(Attention.Nobody, Screens.Attention);
+    }
+
+    [Fact]
+    public void A_page_left_open_comes_again_after_a_turn_and_after_a_load_and_counts_once()
+    {
+        using var game = new HubGame(prepare: () => Newspaper.SetPendingNewspaper(Kind.FansWantYouSacked, delay: 0));
+        var confidence = User.BoardConfidenceInYou;
+
+        Orientation.ChangeOrientation();
+        game.Stage.Run();
+        game.WaitFor<HubScene>();
+        Assert.True(game.Shows(ScriptLocalization.NewsHeadlineFansWantYouSacked));
+
+        LoadingScene.Load(SceneID.Startup);
+        game.WaitForText(ScriptLocalization.NewCareer);
+        game.Press(ScriptLocalization.Continue);
+        game.WaitForText(ScriptLocalization.NewsHeadlineFansWantYouSacked);
+        game.Answer(ScriptLocalization.Continue);
+
+        Assert.Equal((confidence - 1, Attention.Nobody), (User.BoardConfidenceInYou, Screens.Attention));
     }
 
     [Fact]

@@ -33,6 +33,79 @@ public sealed class NameEditorTests : IDisposable
         AssertNames(renamed);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_kit_a_face_or_a_name_given_in_an_earlier_save_is_kept_on_leaving(bool portrait)
+    {
+        using var game = new HubGame(portrait);
+
+        EditAndLeave(game, () => (MyClub!.KitStyle, MyClub.Color1, MyClub.Color2), () =>
+        {
+            game.Answer(ScriptLocalization.Edit_Kit);
+            ClickThrough(game, game.Stage.Find<KitEditor>()!.Find<KitDesigner>()!, "editor-kit");
+        });
+        EditAndLeave(game, () => Coach.Name, () =>
+        {
+            game.Answer(ScriptLocalization.Edit_Staff);
+            game.Stage.Input.Click(CoachsCard(game).Find<IconButton>()!);
+            Write(game, "Q", "Zebedee");
+            game.Picture("editor-staff");
+            Assert.True(game.Shows("Zebedee"));
+        });
+        EditAndLeave(game, () => Coach._avatarID, () =>
+        {
+            game.Answer(ScriptLocalization.Edit_Staff);
+            game.Stage.Input.Click(CoachsCard(game));
+            ClickThrough(game, game.Stage.Find<CreateAvatar_Panel>()!.Find<FaceDesigner>()!, "editor-face");
+        });
+    }
+
+    private static Staff Coach => MyClub!.GetStaffMember(StaffType.Coach)!;
+
+    private static StaffDataCard CoachsCard(HubGame game) =>
+        game.Stage.Root.FindAll<StaffDataCard>().First(card => card is { IsLive: true, _staffType: StaffType.Coach });
+
+    private static void EditAndLeave<T>(HubGame game, Func<T> look, Action edit)
+    {
+        game.Careers.SaveGame();
+        game.Careers.FinishSaving();
+        DateManager.Instance.SetDate(Today.AddDays(2));
+        Load(game, slots => slots.ElementAt(1));
+        Assert.False(game.Careers.IsWorthSaving);
+        var before = look();
+
+        PanelManager.Instance.ShowClubOverviewPanel(MyClub!);
+        game.Stage.Run(30);
+        edit();
+        var edited = look();
+        Load(game, slots => slots.First());
+
+        Assert.NotEqual(before, edited);
+        Assert.Equal(edited, look());
+    }
+
+    private static void Load(HubGame game, Func<IEnumerable<SaveSlot>, SaveSlot> choose)
+    {
+        game.PressInMenu(ScriptLocalization.ChooseAnotherSave);
+        game.WaitForText(ScriptLocalization.NewCareer);
+        game.Stage.Find<LoadSaveGamePanel>()!.LoadChosen!(choose(game.Careers.Store.Readable));
+        game.WaitFor<HubScene>();
+    }
+
+    /// <summary>Presses every button of a designer, and confirms what comes of it.</summary>
+    private static void ClickThrough(HubGame game, Element designer, string picture)
+    {
+        game.Stage.Run(30);
+        foreach (var button in designer.FindAll<Button>().ToList().Where(button => button.IsLive))
+        {
+            game.Stage.Input.Click(button);
+            game.Stage.Run();
+        }
+        game.Picture(picture);
+        game.Answer(ScriptLocalization.Confirmed);
+    }
+
     private static Renamed Rename(HubGame game)
     {
         game.PressInMenu(ScriptLocalization.MenuEditor);

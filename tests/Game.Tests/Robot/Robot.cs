@@ -45,7 +45,8 @@ internal sealed partial class Robot
 
     public HashSet<Type> Seen { get; } = [];
 
-    public HashSet<Fixture> Matches { get; } = [];
+    /// <summary>Not the fixtures themselves: each would keep its whole world in memory.</summary>
+    public HashSet<(int GameID, DateTime Date, FixtureType Type)> Matches { get; } = [];
 
     public int Days { get; private set; }
 
@@ -126,8 +127,8 @@ internal sealed partial class Robot
 
     private void FollowDays()
     {
-        if (Controller is { _todaysFixture: { _played: true } match } && !Matches.Any(known => known._gameID == match._gameID && known._matchDate == match._matchDate))
-            Matches.Add(match);
+        if (Controller is { _todaysFixture: { _played: true } match })
+            Matches.Add((match._gameID, match._matchDate, match._fixtureType));
         if (Controller is not null && Today != _day)
             (Days, _day, _stepsToday) = (Days + (_day == default ? 0 : (Today - _day).Days), Today, 0);
         else if (Controller is not { _advancing: true } && ++_stepsToday > MostStepsInADay)

@@ -16,7 +16,7 @@ public sealed class RobotTests : IDisposable
     public void From_an_empty_folder_past_the_first_league_match()
     {
         var robot = new Robot(_folder, seed: 2);
-        robot.PlayUntil(() => robot.Matches.Any(match => match._fixtureType == FixtureType.League));
+        robot.PlayUntil(() => robot.Matches.Any(match => match.Type == FixtureType.League));
         _isThrough = true;
         Assert.True(robot.Days > 30);
     }

@@ -10,4 +10,8 @@ public class GalleryTests
         SampleWorld.Open();
         ScenePicture.Save(new Gallery(), Path.Combine(ArtSheets.Folder, name + ".png"), width, height);
     }
+
+    [Fact]
+    public void Every_screen_of_the_warm_up_can_be_drawn_on_the_sample_world() =>
+        Assert.All(WarmUp.RecordScreens(), picture => Assert.True(picture.ApproximateOperationCount > 0));
 }

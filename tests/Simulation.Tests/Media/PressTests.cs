@@ -68,7 +68,7 @@ public class PressTests
         GameController.Instance!.BindClub(null);
         Newspaper.SetPendingNewspaper(Kind.ContactDismissed, world.Club.ClubID, delay: 0);
         Assert.True(Newspaper.IsPendingNewsPaperHeadline());
-        Assert.EndsWith("SACK {1} <B>\"I\"", Newspaper.TakeHeadline().GetHeadlineText());
+        Assert.EndsWith("SACK {1} <B>\"I\"", Newspaper.OpenHeadline().GetHeadlineText());
         Assert.Equal(("", null), (new NewsStory(Kind.FansUnrest).GetSubHeadingText(), new NewsStory(Kind.FansUnrest).GetFace()));
     }
 
@@ -76,13 +76,13 @@ public class PressTests
     public void Stories_have_their_consequences()
     {
         var world = new TalkWorld();
-        Newspaper.SetPendingNewspaper(Kind.ManagerAdmitsRelegationFears);
-        Newspaper.TakeHeadline();
+        Newspaper.SetPendingNewspaper(Kind.ManagerAdmitsRelegationFears, delay: 0);
+        Newspaper.OnDismissHeadline(Newspaper.OpenHeadline());
         Assert.True(User.RelegationFearsAdmitted);
         foreach (var (lead, follows) in new[] { (3, Kind.None), (4, Kind.Squadnotgoodenough) })
         {
             world.Manager.Rating = world.Club.GetClubRating() + lead;
-            Newspaper.OnDismissHeadline(Kind.NewManagerAppointment1);
+            Newspaper.OnDismissHeadline(new(Kind.NewManagerAppointment1));
             Assert.Equal(follows, TalkWorld.Headline);
         }
         Assert.Equal(2, User.PendingNewsDayIdx);
@@ -134,7 +134,7 @@ public class PressTests
         PostMatchSpeech.Give(Played(3, 0, ourShots: 10), home: true);
         Newspaper.AdvanceDay();
         Assert.True(Newspaper.IsPendingNewsPaperHeadline());
-        Assert.StartsWith($"{club.ClubName} 3-0 ", Newspaper.TakeHeadline().GetHeadlineText());
+        Assert.StartsWith($"{club.ClubName} 3-0 ", Newspaper.OpenHeadline().GetHeadlineText());
     }
 
     [Fact]
@@ -167,7 +167,7 @@ public class PressTests
         Assert.Contains(news, item => item.Contains(" from "));
         Assert.Equal(news, NewsItems.Transfers());
         Assert.Equal(2, User.PendingNewsDayIdx);
-        Assert.Equal(new NewsStory(Kind.TeamWinsCups, 43, "E_1C"), Newspaper.TakeHeadline() with { HeadlineRnd = 0 });
+        Assert.Equal(new NewsStory(Kind.TeamWinsCups, 43, "E_1C"), Newspaper.OpenHeadline() with { HeadlineRnd = 0 });
     }
 
     private static void PickSide(SquadController squad)

@@ -85,6 +85,36 @@ public sealed class CloudCopyTests : IDisposable
     }
 
     [Fact]
+    public void Too_large_a_copy_is_named_so_and_not_read()
+    {
+        var copy = Await(_cloud.UploadToCloud(_store, Save(1), s_none));
+        var large = (copy.Manifest! with { Files = [new(SavedWorld.Players, int.MaxValue, ""), new(SavedWorld.User, int.MaxValue, "")] }).Write();
+        var folder = Directory.GetDirectories(Home).Single();
+        File.WriteAllBytes(Path.Combine(folder, SaveManifest.FileName), large);
+        var pointer = new { Folder = Path.GetFileName(folder), copy.Manifest.RecordVersion, Manifest = SavedFile.Of(SaveManifest.FileName, large) };
+        File.WriteAllBytes(Path.Combine(Home, CloudSaves.PointerName), System.Text.Json.JsonSerializer.SerializeToUtf8Bytes(pointer));
+
+        Assert.Equal(CopyState.TooLarge, Look().State);
+        Assert.Equal(CloudProblem.TooLarge, ProblemOf(_cloud.DownLoadFromCloud(Look())));
+    }
+
+    [Theory]
+    [InlineData(CloudProblem.Full)]
+    [InlineData(CloudProblem.ReadOnly)]
+    public void A_folder_that_refuses_any_file_says_why_and_keeps_the_old_copy_and_nothing_else(CloudProblem refusal)
+    {
+        var old = Await(_cloud.UploadToCloud(_store, Save(1), s_none));
+        var (files, next) = (FilesOfCopy().Order().ToList(), Save(2));
+
+        foreach (var name in files.Select(file => Path.GetFileName(file)))
+        {
+            Assert.Equal(refusal, ProblemOf(new CloudSaves(new RefusingFiles(_place.Files, name, refusal), "ada").UploadToCloud(_store, next, old)));
+            Assert.Equal(files, FilesOfCopy().Order());
+            Assert.Equal((CopyState.Whole, old.Mark), (Look().State, Look().Mark));
+        }
+    }
+
+    [Fact]
     public void A_load_touches_no_slot_whether_it_fails_or_not()
     {
         using var there = new SavedCareer();
@@ -106,6 +136,8 @@ public sealed class CloudCopyTests : IDisposable
         Assert.Equal(("Ada", there.Session.DateManager.gameDate), (User._firstName, Today));
         User.ChoosingFirstJob = false;
         Assert.False(here.Careers.IsWorthSaving);
+        new NamePack(NamePack.Write("Names").ToDictionary()).Apply();
+        Assert.True(here.Careers.IsWorthSaving);
         Assert.Equal(1, here.Preferences.GetInt("RepFixed"));
         Assert.Equal(files, here.FilesOf(Assert.Single(here.Store.Readable)));
     }
@@ -116,6 +148,16 @@ public sealed class CloudCopyTests : IDisposable
 
     private SaveSlot Save(byte mark, int version = DataManager.SAVE_VERSION) =>
         _store.Write(new SaveManifest(0, version, "6/7/2019", "Saltmarsh", []), [(SavedWorld.Players, [mark, mark]), (SavedWorld.User, [mark])]);
+
+    /// <summary>Takes every file but those of one name.</summary>
+    private sealed class RefusingFiles(ICloudFiles files, string name, CloudProblem refusal) : ICloudFiles
+    {
+        public Task Upload(string path, byte[] content) => Path.GetFileName(path) == name ? throw new CloudException(refusal) : files.Upload(path, content);
+
+        public Task<byte[]?> Download(string path, long mostBytes) => files.Download(path, mostBytes);
+
+        public Task Delete(string path) => files.Delete(path);
+    }
 
     /// <summary>Does so many operations, and none after them.</summary>
     private sealed class StoppingFiles(ICloudFiles files, int operations) : ICloudFiles

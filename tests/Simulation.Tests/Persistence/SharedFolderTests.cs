@@ -52,6 +52,18 @@ public sealed class SharedFolderTests : IDisposable
     }
 
     [Fact]
+    public void A_folder_that_may_only_be_read_says_so()
+    {
+        if (OperatingSystem.IsWindows() || Environment.IsPrivilegedProcess)
+            return;
+        File.SetUnixFileMode(_place.Root, UnixFileMode.UserRead | UnixFileMode.UserExecute);
+
+        Assert.Null(ProblemOf(_place.Files.Probe()));
+        Assert.Equal(CloudProblem.ReadOnly, ProblemOf(_place.Files.Upload("a", [1])));
+        Assert.Equal(CloudProblem.ReadOnly, ProblemOf(new FolderAccounts(_place.Files).Create("ada@example.org", "eight ch")));
+    }
+
+    [Fact]
     public void An_account_opens_to_its_address_and_password_alone()
     {
         var accounts = new FolderAccounts(_place.Files);

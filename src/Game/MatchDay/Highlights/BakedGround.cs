@@ -14,7 +14,8 @@ public sealed class BakedGround : IDisposable
     private readonly (SKRect Place, SKImage Picture)[] _tiles;
     private readonly float _scale;
 
-    public BakedGround(HighlightPitch pitch, float pixelsPerUnit)
+    /// <param name="unwanted">Leaves out the tiles not yet begun: such a ground is only good to be disposed of.</param>
+    public BakedGround(HighlightPitch pitch, float pixelsPerUnit, CancellationToken unwanted = default)
     {
         _scale = Math.Min(pixelsPerUnit, FinestScale);
         var halfWidth = (int)(ZRTVisual.RENDERYARDS(ZRTData.MaxCameraExtentX) * _scale) + 2;
@@ -25,7 +26,7 @@ public sealed class BakedGround : IDisposable
             for (var left = -halfWidth; left < halfWidth; left += Tile)
                 places.Add(new(left, top, Math.Min(left + Tile, halfWidth), Math.Min(top + Tile, halfHeight)));
         }
-        _tiles = [.. places.AsParallel().Select(place => ((SKRect)place, Paint(pitch, place)))];
+        _tiles = [.. places.AsParallel().Where(_ => !unwanted.IsCancellationRequested).Select(place => ((SKRect)place, Paint(pitch, place)))];
     }
 
     /// <summary>Whether it is as sharp as it can be at that size.</summary>

@@ -9,11 +9,11 @@ internal sealed class HighlightPicture : SpriteMeshView, IDisposable
     private Task<BakedGround>? _sharper;
 
     /// <summary>Slow: it paints the ground for a view of so many pixels.</summary>
-    public HighlightPicture(ZRTVisual visual, Vector2 pixels)
+    public HighlightPicture(ZRTVisual visual, Vector2 pixels, CancellationToken unwanted)
     {
         Visual = visual;
         Mesh = visual.pBatch.Mesh;
-        _ground = new(visual.Ground, visual.cam.Fit(pixels));
+        _ground = new(visual.Ground, visual.cam.Fit(pixels), unwanted);
     }
 
     public ZRTVisual Visual { get; }

@@ -23,6 +23,7 @@ public sealed class HighlightViewer : Element, IHighlights
     private Task<HighlightPicture?>? _scene;
     private (MatchKit Home, MatchKit Away) _kits;
     private Func<MatchSquad[]> _squads = () => [];
+    private Action? _stopPreparing;
     private (HighlightSearch Search, ETeam Attackers, Player? Key, Player? Second) _shown;
     private Action? _callback;
     private InputLock? _lock;
@@ -57,7 +58,11 @@ public sealed class HighlightViewer : Element, IHighlights
         var weather = Weather ?? (EWeather)Dice.Range(0, 2);
         var weatherDice = new Rng((ulong)Dice.Range(0, int.MaxValue));
         var pixels = Stage.Current.Size * Stage.Current.PixelScale;
-        _scene = Task.Run(() => MakeScene(() => new(new(Files, HighlightLooks.Of(home), HighlightLooks.Of(away), weather, pitch, weatherDice), pixels)));
+        var dropping = new CancellationTokenSource();
+        var unwanted = dropping.Token;
+        _stopPreparing = dropping.Cancel;
+        _scene = Task.Run(() => MakeScene(() =>
+            new(new(Files, HighlightLooks.Of(home), HighlightLooks.Of(away), weather, pitch, weatherDice, unwanted), pixels, unwanted)));
     }
 
     /// <summary>Names the match whose players are shown.</summary>
@@ -117,6 +122,10 @@ public sealed class HighlightViewer : Element, IHighlights
             _ = Files.Index;
             return make();
         }
+        catch (OperationCanceledException)
+        {
+            return null;
+        }
         catch (InvalidDataException error)
         {
             Log.Error(error.Message);
@@ -127,6 +136,7 @@ public sealed class HighlightViewer : Element, IHighlights
     private void DropScene()
     {
         Finish(runCallback: !IsDestroyed);
+        _stopPreparing?.Invoke();
         _scene?.ContinueWith(made => made.Result?.Dispose(), TaskScheduler.Default);
         _scene = null;
     }

@@ -23,15 +23,18 @@ public sealed partial class ZRTVisual
     private readonly GoalNets _goals;
     private readonly Precipitation _weather;
 
-    public ZRTVisual(HighlightFiles files, Team home, Team away, EWeather weather, EPitch pitch, Rng dice)
+    public ZRTVisual(HighlightFiles files, Team home, Team away, EWeather weather, EPitch pitch, Rng dice, CancellationToken unwanted = default)
     {
         _files = files;
         using (_page = TSpritePage.Load(files, "ZRT/INGAME", leastElements: (int)IGTPAGE.IG_CORNERFLAG + 1))
         {
+            unwanted.ThrowIfCancellationRequested();
             _hairBase = AddLayer("ZRT/KITS/HAIR", 70);
             AddLayer("ZRT/KITS/HAIRLONG", 130);
             _skinBase = AddLayer("ZRT/KITS/SKIN", 190);
+            unwanted.ThrowIfCancellationRequested();
             _kitBases = [AddKit(home, 430), AddKit(away, 730)];
+            unwanted.ThrowIfCancellationRequested();
             pBatch.SetTexture(new(_page.tex, TexelsPerUnit));
         }
         _players = [.. Enumerable.Range(0, Replay.Players).Select(_ => pBatch.Quad_Create(4))];

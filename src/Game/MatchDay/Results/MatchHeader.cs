@@ -39,7 +39,7 @@ public sealed class MatchHeader : Element
     {
         var badge = new ClubBadge { Size = new(80) };
         badge.SetBadge(club);
-        var name = new Label { Text = club.ClubName.ToUpperInvariant(), FontSize = 26, Weight = FontWeight.Black, Fit = true };
+        var name = new Label { Text = Localization.Capitals(club.ClubName), FontSize = 26, Weight = FontWeight.Black, Fit = true };
         return Stage.Current.IsPortrait
             ? new Column { Grow = 1, Gap = Space.Row, Align = Align.Centre, Children = [badge, name] }
             : new Row

@@ -26,7 +26,7 @@ public sealed partial class TransfersMakeOfferPopUp : BarePopUp
         var manager = seller?.GetStaffMember(StaffType.Manager);
         _desk.SetClub(seller);
         _avatar.SetStaff(manager);
-        (_avatarName.Text, _avatarClubName.Text) = (manager?.Name ?? "", seller?.ClubName.ToUpperInvariant() ?? "");
+        (_avatarName.Text, _avatarClubName.Text) = (manager?.Name ?? "", Localization.Capitals(seller?.ClubName ?? ""));
         _playerFace.SetPlayer(player);
         _playerName.Text = Utils.StringFormat(ScriptLocalization.OfferForPlayer, player.PlayerName);
         (_position.Position, _rating.Rating) = (player.Position, player.Overall);

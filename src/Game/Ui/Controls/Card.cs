@@ -37,7 +37,7 @@ public class Card : Column
         get => _title.Text;
         set
         {
-            (_title.Term, _title.Text) = ("", value.ToUpperInvariant());
+            (_title.Term, _title.Text) = ("", Localization.Capitals(value));
             ShowHead();
         }
     }

@@ -40,7 +40,7 @@ public class TermLabel : Label
         if (_term.Length == 0)
             return;
         var text = Localization.Text(_term);
-        Text = _capitals ? text.ToUpperInvariant() : text;
+        Text = _capitals ? Localization.Capitals(text) : text;
     }
 
     protected override void OnEnabled() => Refresh();

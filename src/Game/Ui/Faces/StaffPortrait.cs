@@ -38,7 +38,7 @@ public sealed class StaffPortrait : Element
         _badge.SetBadge(club);
         _badge.Active = club is not null;
         _rating.Rating = staff.Rating;
-        _role.Text = Utils.GetRoleString(staff.Position)?.ToUpperInvariant() ?? "";
+        _role.Text = Localization.Capitals(Utils.GetRoleString(staff.Position) ?? "");
         _name.Text = staff.Name;
         _origin.Text = $"{Localization.Text(staff.Nationality)} · {ScriptLocalization.Aged} {staff.GetAge()}";
     }

@@ -42,6 +42,8 @@ public sealed partial class TextEntryPopUp : PopUp
     {
         if (Written() is not { } name)
             return;
+        if (name != Stored())
+            GameSession.Current.Saves.KeepEdits();
         Store(name)?.Invoke();
         Dismiss();
     }

@@ -39,8 +39,8 @@ public sealed class MatchBanner : Element
 
     public void Show(Fixture fixture, string occasion)
     {
-        _occasion.Text = occasion.ToUpperInvariant();
-        _date.Text = DateText.DayOfSeason(fixture._matchDate).ToUpperInvariant();
+        _occasion.Text = Localization.Capitals(occasion);
+        _date.Text = Localization.Capitals(DateText.DayOfSeason(fixture._matchDate));
         _home.Show(fixture._homeTeam);
         _away.Show(fixture._awayTeam);
         _homeSide.Background = Fill.Across(ColourOf(fixture._homeTeam).WithAlpha(Glow), Colour.Clear);

@@ -21,7 +21,10 @@ public sealed class CloudSaves(ICloudFiles files, string userId)
     /// <summary>The whole of the copy that the player has seen, in memory.</summary>
     /// <param name="downloaded">Hears the name of each file, on another thread.</param>
     public Task<SavedWorld> DownLoadFromCloud(CloudCopy seen, Action<string>? downloaded = null) => Task.Run(async () =>
-        (await Read(await StillThere(seen), downloaded)).World ?? throw new CloudException(CloudProblem.Arriving));
+    {
+        var (copy, world) = await Read(await StillThere(seen), downloaded);
+        return world ?? throw new CloudException(copy.State == CopyState.TooLarge ? CloudProblem.TooLarge : CloudProblem.Arriving);
+    });
 
     /// <summary>Puts a save in the place of the copy that the player has seen. Wherever it stops, one of the two is there, whole.</summary>
     public Task<CloudCopy> UploadToCloud(SaveStore store, SaveSlot slot, CloudCopy seen) => Task.Run(async () =>
@@ -45,7 +48,7 @@ public sealed class CloudSaves(ICloudFiles files, string userId)
         }
 
         var content = JsonSerializer.SerializeToUtf8Bytes(pointer);
-        await files.Upload($"{Home}/{PointerName}", content);
+        await Publish(pointer, content);
         if (replaced.Pointer is { } old)
             await Discard(old);
         return new CloudCopy(CopyState.Whole, MarkOf(content), manifest);
@@ -67,6 +70,20 @@ public sealed class CloudSaves(ICloudFiles files, string userId)
         await files.Upload(PathOf(pointer, pointer.Manifest), manifest.Write());
         if ((await Read(new Found("new", pointer))).World is null)
             throw new CloudException(CloudProblem.Failed, new IOException("What was written doesn't read back the same."));
+    }
+
+    /// <summary>Only a plain refusal proves that the new files aren't the copy: after any other failure they stay.</summary>
+    private async Task Publish(Pointer pointer, byte[] content)
+    {
+        try
+        {
+            await files.Upload($"{Home}/{PointerName}", content);
+        }
+        catch (CloudException error) when (error.Problem is CloudProblem.Full or CloudProblem.ReadOnly)
+        {
+            await Discard(pointer);
+            throw;
+        }
     }
 
     private async Task<(CloudCopy Copy, SavedWorld? World)> Read(Found found, Action<string>? downloaded = null)

@@ -20,6 +20,8 @@ public static class NamePacks
             if (pack.Any(file => file.Content.Length > LargestFile))
                 throw new CloudException(CloudProblem.TooLarge);
             var folder = $"exports/{userId}";
+            // Without its description, what a broken export leaves of two packs doesn't pass for one.
+            await files.Delete($"{folder}/{NamePack.Description}");
             foreach (var (name, content) in pack)
                 await files.Upload($"{folder}/{name}", content);
             return (folder, Numbered((await FindPublished(files)).Count + 1));

@@ -6,6 +6,9 @@ public interface ISaves
     /// <summary>Whether leaving the running career should save it.</summary>
     bool IsWorthSaving { get; }
 
+    /// <summary>The player has changed a name, a face or a kit: a career that was only viewed is now saved when he leaves it.</summary>
+    void KeepEdits();
+
     /// <summary>Saves the running game, at once or as soon as the day is over. Nobody has to wait for it; the player is told if it fails.</summary>
     SaveRequest SaveGame();
 
@@ -16,6 +19,8 @@ public interface ISaves
 public sealed partial class Recorder : ISaves
 {
     bool ISaves.IsWorthSaving => false;
+
+    void ISaves.KeepEdits() => Heard("KeepEdits");
 
     SaveRequest ISaves.SaveGame()
     {
