@@ -30,7 +30,10 @@ internal sealed partial class Tour
         Glance(() => Panels.Get<CorruptData>()!.Show(ScriptLocalization.DayFailed));
         Glance(PanelManager.Open<LoginPanelEmail>);
         Glance(PanelManager.Open<CreateAccountPanel>);
-        Glance(Panels.GoToLoginPanel);
+        CloudServiceManager.Instance.ChooseFolder(Directory.CreateDirectory(Path.Combine(_game.Careers.Store.Folder, "cloud")).FullName);
+        Await(() => Front is LoginPanel);
+        Glance(() => { });
+        Look("LoadSaveGamePanel-shared");
         Stage.Input.Tap(Key.Enter);
         Await(() => Stage.Scenes.Active is HubScene);
         GoHome();
@@ -96,6 +99,7 @@ internal sealed partial class Tour
 
     private void SeeMenu()
     {
+        Screens.Show(ScreenID.Options);
         See(PanelManager.Open<HelpPanel>);
         See(PanelManager.Open<SettingsPanel>);
         Glance(PanelManager.Open<SharedFolderPopUp>);
@@ -178,6 +182,7 @@ internal sealed partial class Tour
         Await(() => match.GetEngine().GetMatchTime() > 75 * 60);
         Draw();
         match.ShowView(1);
+        _game.Run(2);
         Draw("ActiveMatch_Panel-players");
         See(match.MakeChanges_Pressed);
         See(match.BringIn);

@@ -51,6 +51,7 @@ internal sealed partial class Tour(string folder, bool portrait)
         foreach (var mail in MailManager.Instance.GetMail(unreadOnly: false).Where(mail => mail.HoldsAdvance))
             mail._requiresAction = MailAction.Information;
         UnseenCareer.DropWhatWaits();
+        TickerTapeList.Instance.CallOnTheLine?.End();
         while (RewardsList.Instance.GetNextEntry() is { } reward)
             RewardsList.Instance.Claim(reward);
     }
