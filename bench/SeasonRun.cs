@@ -18,7 +18,8 @@ internal static class SeasonRun
 
         var club = options.Get("club", QXVUser.NoClub);
         var career = new UnseenCareer(folder, (ulong)options.Get("seed", 1), club == QXVUser.NoClub ? null : club);
-        var faults = 0;
+        var (faults, highestFee) = (0, 0);
+        DateManager.Instance.DateChanged.Add(() => highestFee = TransferMarket.Instance.GetGlobalTransferHistory().Select(move => move.fee).Append(highestFee).Max());
         for (var season = 0; season < options.Get("seasons", 3); season++)
         {
             var watch = Stopwatch.StartNew();
@@ -27,6 +28,9 @@ internal static class SeasonRun
                 Console.Error.WriteLine($"fault {++faults} on {Today:yyyy-MM-dd}: {fault}");
             career.PlaySeason();
             Report(watch.Elapsed.TotalSeconds);
+            Print("highest_fee", highestFee);
+            Print("save_kilobytes", WorldWriter.Write(GameSession.Current).Sum(file => file.Content.Length) >> 10);
+            highestFee = 0;
         }
 
         var save = career.Careers.SaveGame();

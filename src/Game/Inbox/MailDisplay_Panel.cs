@@ -41,7 +41,8 @@ public sealed partial class MailDisplay_Panel : Column
         _recipientText.Text = $"{ScriptLocalization.Dear} {User._firstName},";
         _body.Runs = WithBoldSums(letter.Body);
         _signoffText.Text = mail._sender ?? "";
-        _recipientText.Active = _signoffText.Active = !letter.IsOver;
+        _recipientText.Active = !letter.IsOver;
+        _signoffText.Active = !letter.IsOver && !letter.Body.TrimEnd().EndsWith("\n" + _signoffText.Text, StringComparison.Ordinal);
         _cards.Children = [.. CardsOf(mail, letter)];
         SetButtons(letter);
     }

@@ -7,7 +7,8 @@ public sealed record JobOffer(Club Club, bool AnyClub = false)
 
     public int WinBonus => AnyClub ? 0 : Club.GetWinBonusCalc();
 
-    public int DrawBonus => AnyClub ? 0 : Club.GetDrawBonusCalc();
+    /// <summary>What a draw will really pay.</summary>
+    public int DrawBonus => WinBonus / 4;
 
     public int HitTargetBonus => Club.GetHitTargetBonusCalc();
 

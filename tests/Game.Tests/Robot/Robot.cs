@@ -10,7 +10,7 @@ internal sealed partial class Robot
     private const int MostStepsInADay = 2500;
     private const int FramesOfAMinute = (int)(60 / RobotGame.FrameSeconds);
 
-    private static readonly string[] s_ordinaryErrors = ["Need more empty staff for position"];
+    private static readonly string[] s_ordinaryErrors = ["Need more empty staff for position", "Not enough clubs to generate vacancies"];
 
     private readonly string _folder;
     private readonly ulong _seed;

@@ -97,7 +97,7 @@ public class ClubExpectationTests
         Club.ExpectedRank = 1;
         Club.Tier = 1;
 
-        Assert.Equal((100, 50), (Club.GetWinBonusCalc(), Club.GetDrawBonusCalc()));
+        Assert.Equal(100, Club.GetWinBonusCalc());
         Assert.InRange(Club.GetMonthlyWageCalc(), 800, 2_000);
         Assert.Equal(Club.GetJobDifficulty() / 20 * 200 + 500, Club.GetHitTargetBonusCalc());
     }

@@ -11,8 +11,6 @@ public sealed partial class Club
 
     public int GetWinBonusCalc() => Rounded((GetExpectedFinishLowerBound() + 1) * 0.5f * 25 + 50, 100, 100, 500);
 
-    public int GetDrawBonusCalc() => Rounded(GetWinBonusCalc() / 4, 50, 50, 250);
-
     public int GetHitTargetBonusCalc() => Rounded(GetJobDifficulty() / 20 * 200 + 500, 100, 100, 2_000);
 
     /// <summary>From 1, a pleasant task, to 100.</summary>
