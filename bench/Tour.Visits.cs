@@ -30,7 +30,8 @@ internal sealed partial class Tour
         Glance(() => Panels.Get<CorruptData>()!.Show(ScriptLocalization.DayFailed));
         Glance(PanelManager.Open<LoginPanelEmail>);
         Glance(PanelManager.Open<CreateAccountPanel>);
-        CloudServiceManager.Instance.ChooseFolder(Directory.CreateDirectory(Path.Combine(_game.Careers.Store.Folder, "cloud")).FullName);
+        CloudServiceManager.Instance.ChooseFolder(Directory.CreateDirectory(Path.Combine(_game.Careers.Store.Folder, "..", "shared")).FullName);
+        CloudServiceManager.Instance.Check.Wait();
         Await(() => Front is LoginPanel);
         Glance(() => { });
         Look("LoadSaveGamePanel-shared");
@@ -47,6 +48,7 @@ internal sealed partial class Tour
         See(() => Screens.Show(ScreenID.Inbox), "MailBox_Panel-list");
         See(() => Screens.ShowMail(offer));
         Visit(() => Panels.Get<SponsorshipContractPopUp>()!.Negotiate(offer));
+        Visit(() => Screens.ShowMail(MailManager.Instance.GetMail(false).FirstOrDefault(mail => mail.GetPlayer() is not null) ?? offer), "MailBox_Panel-player");
         foreach (var screen in Enum.GetValues<ScreenID>())
             Visit(() => Screens.Show(screen));
         Visit(PanelManager.Open<SquadDisplay_Panel>);
@@ -217,12 +219,14 @@ internal sealed partial class Tour
         See(PanelManager.Open<FirstFacePanel>);
         Glance(PanelManager.Open<GameIntro>, nameof(GameIntro));
         See(PanelManager.Open<CareerOptionsPanel>);
-        See(PanelManager.Open<ClubCreation_Panel>);
+        PanelManager.Open<ClubCreation_Panel>();
+        _game.Run(FramesToSettle);
         foreach (var (field, name) in Front!.FindAll<InputField>().Zip(["Saltmarsh Town", "Breakwater Park"]))
         {
             Stage.Input.Click(field);
             Stage.Input.Type(name);
         }
+        Look();
         var founding = Panels.Get<ClubCreation_Panel>()!;
         See(founding.Apply, "ClubCreation_Panel-kit");
         See(founding.Apply);

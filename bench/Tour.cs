@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Pitchwright.Game.Tests;
 using Pitchwright.Simulation.Tests;
 
@@ -8,7 +9,8 @@ internal sealed partial class Tour(string folder, bool portrait)
 {
     private const int ToursClub = 43;
     private const int FramesToSettle = 70;
-    private const int LongestWait = 20000;
+
+    private static readonly TimeSpan s_longestWait = TimeSpan.FromSeconds(40);
 
     private readonly HashSet<string> _drawn = [];
     private readonly HashSet<string> _flaws = [];
@@ -127,9 +129,9 @@ internal sealed partial class Tour(string folder, bool portrait)
 
     private void Await(Func<bool> done)
     {
-        for (var frame = 0; !done(); frame++, _game.Run())
+        for (var start = Stopwatch.GetTimestamp(); !done(); _game.Run())
         {
-            if (frame > LongestWait)
+            if (Stopwatch.GetElapsedTime(start) > s_longestWait)
                 throw new InvalidOperationException($"The tour is stuck at {Front?.Name}{Suffix}.");
             if (_game.IsWaitingForWork || Stage.Scenes.Active is StartupScene)
                 Thread.Sleep(2);
