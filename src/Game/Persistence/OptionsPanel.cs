@@ -38,7 +38,7 @@ public sealed partial class OptionsPanel(Careers careers) : BasePanel
         ShowLastSave();
     }
 
-    private void ShowLastSave() => saveButtonText.Text = DataManager.Instance.CurrentUser is { lastSaveDate: { Length: > 0 } date }
+    private void ShowLastSave() => saveButtonText.Text = User.lastSaveDate is { Length: > 0 } date
         ? Utils.StringFormat(ScriptLocalization.LastSaved, date)
         : ScriptLocalization.NeverSaved;
 }

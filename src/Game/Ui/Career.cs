@@ -3,7 +3,7 @@ namespace Pitchwright.Game;
 /// <summary>The running career, for what is also shown while there is none.</summary>
 public static class Career
 {
-    public static QXVUser? User => GameSession.IsOpen ? DataManager.Instance.CurrentUser : null;
+    public static QXVUser? User => GameSession.IsOpen && HasUser ? Now.User : null;
 
     /// <summary>The player's club; none while he has no job.</summary>
     public static Club? Club => GameSession.IsOpen ? GameController.GetMyClub() : null;

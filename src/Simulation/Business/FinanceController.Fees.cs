@@ -12,8 +12,6 @@ public sealed partial class FinanceController
 
     public int GetWeeklyWageBudget() => GetTotalWageBudget() / WeeksPerYear;
 
-    public int GetInitialWageBudget() => WageBudget;
-
     public int GetInitialWeeklyWageBudget() => WageBudget / WeeksPerYear;
 
     public int GetRemainingWageBudget(bool perWeek) => perWeek
@@ -81,9 +79,6 @@ public sealed partial class FinanceController
     public static int GetSigningOnFee(int wage, int term, bool signingFromAnotherClub) =>
         Share(signingFromAnotherClub ? 0.1f : 0.05f, (long)wage * term * WeeksPerYear);
 
-    public void PaySigningOnFee(int wage, int term, bool signingFromAnotherClub) =>
-        PaySigningOnFee(GetSigningOnFee(wage, term, signingFromAnotherClub));
-
     public void PaySigningOnFee(int amount) => Add(ref _twTransferCosts, amount);
 
     /// <summary>What a signature costs: the agent's fee, and the agreed signing-on fee or, if that is below 1, the usual one.</summary>
@@ -116,8 +111,7 @@ public sealed partial class FinanceController
         Add(ref TransferBudget, amount);
     }
 
-    private static float AgentRate() =>
-        DataManager.Instance.CurrentUser is { currentAgent: not -1 } user ? Utils.GetAgentFee(user.currentAgent) : RateWithoutAgent;
+    private static float AgentRate() => HasUser && User.currentAgent != -1 ? Utils.GetAgentFee(User.currentAgent) : RateWithoutAgent;
 
     private static int Share(float rate, long amount) => (int)(rate * amount);
 }

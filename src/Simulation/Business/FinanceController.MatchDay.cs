@@ -12,8 +12,8 @@ public sealed partial class FinanceController
     public static int GetBaseVenueTicketPrice(Club ground) => (int)(ground.Fanbase / 50_000f + 18);
 
     public static int GetHomeVenueTicketPrice(Club ground) =>
-        DataManager.Instance.CurrentUser is { } user && user._club == ground.ClubID && MyClub is not null
-            ? (int)GetActualTicketPrice((QXVUser.GatePriceEnum)user.GatePrice)
+        MyClub is not null && User._club == ground.ClubID
+            ? (int)GetActualTicketPrice((QXVUser.GatePriceEnum)User.GatePrice)
             : GetBaseVenueTicketPrice(ground);
 
     /// <summary>What a ticket of the player's own club costs at that price level.</summary>

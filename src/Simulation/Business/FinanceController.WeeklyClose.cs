@@ -53,7 +53,7 @@ public sealed partial class FinanceController
         var before = FinancialHealth;
         FinancialHealth = GetCurrentFinancialHealth();
         if (_parentClub.IsUsersClub && FinancialHealth != before)
-            DataManager.Instance.CurrentUser?.AdjustReputation(FinancialHealth < before ? 2 : -2, true);
+            User.AdjustReputation(FinancialHealth < before ? 2 : -2, true);
     }
 
     public string? GetFinancialHealthString() => FinancialHealth switch
@@ -93,7 +93,7 @@ public sealed partial class FinanceController
     public void PayEndOfSeasonRewardBonus() => _payHitSeasonTargetBonus = true;
 
     public int GetEndOfSeasoRewardBonus() =>
-        (int)((float)GetTotalWageBill(true) * WeeksPerYear * (DataManager.Instance.CurrentUser?.hittingTargetBonus ?? 0));
+        (int)((float)GetTotalWageBill(true) * WeeksPerYear * (HasUser ? User.hittingTargetBonus : 0));
 
     public int GetProjectedAnnualWage()
     {

@@ -11,8 +11,6 @@ public sealed class SponsorshipManager
 
     public int GetSponsorAgentAvatar(int sponsor) => Sponsor.Find(sponsor)?.AgentAvatar ?? 0;
 
-    public string GetSponsorShipTypeString(int type) => GetSponsorShipTypeString((SponsorshipType)type);
-
     public string GetSponsorShipTypeString(SponsorshipType type) => type switch
     {
         SponsorshipType.Kit => ScriptLocalization.KitSponsor,

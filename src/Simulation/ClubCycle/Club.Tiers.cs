@@ -33,11 +33,11 @@ public sealed partial class Club
             _financeController.SetSupplementaryPayment((int)Utils.RoundToSignificantFigure(_financeController._tvMoney * 0.6f));
 
         _lastSeasonRank = 0;
-        if (IsUsersClub && DataManager.Instance.CurrentUser is { } user)
+        if (IsUsersClub)
         {
-            user.RelegatedLastSeason = true;
-            user._relegations++;
-            user.AdjustReputation(-2.5f, true);
+            User.RelegatedLastSeason = true;
+            User._relegations++;
+            User.AdjustReputation(-2.5f, true);
         }
 
         AdjustFanbase(-GetFansLostByRelegation());
@@ -67,18 +67,18 @@ public sealed partial class Club
 
     private static void CelebratePromotion()
     {
-        if (DataManager.Instance.CurrentUser is not { } user)
+        if (!HasUser)
             return;
 
         var achievements = AchievementManager.Instance;
         var year = Today.Year;
-        user._promotions++;
-        if (user.LastPromotionYear == year - 1)
+        User._promotions++;
+        if (User.LastPromotionYear == year - 1)
             achievements.UnlockAchievement(AchievementManager.Achievement.BackToBackPromotions);
-        user.LastPromotionYear = year;
-        if (user._promotions >= 3)
+        User.LastPromotionYear = year;
+        if (User._promotions >= 3)
             achievements.UnlockAchievement(AchievementManager.Achievement.Achieve3Promotions);
-        user.AdjustReputation(2, true);
+        User.AdjustReputation(2, true);
     }
 
     private int GetFansWonByPromotion()

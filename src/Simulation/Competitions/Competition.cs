@@ -17,8 +17,6 @@ public abstract class Competition
     /// <summary>What the player reads: his own name for it, if he gave one.</summary>
     public string Name() => CompetitionManager.Instance.GetUserSetCompetitionName(_compID) is { Length: > 0 } own ? own : _displayName;
 
-    public string ShortName() => _displayNameShort;
-
     /// <summary>Takes in the final score of one of its matches.</summary>
     public virtual void ReportMatchResult(Fixture fixture)
     {

@@ -46,13 +46,13 @@ public sealed partial class CompetitionManager
 
     /// <summary>The name that the player gave the competition, if he did.</summary>
     public string? GetUserSetCompetitionName(string id) =>
-        GetCompetitionIndex(id) is >= 0 and var place ? DataManager.Instance.CurrentUser?.competitionNames[place] : null;
+        GetCompetitionIndex(id) is >= 0 and var place && HasUser ? User.competitionNames[place] : null;
 
     /// <summary>Renames a competition; the empty text brings its first name back.</summary>
     public void SetCompetitionName(string id, string newName)
     {
-        if (GetCompetitionIndex(id) is >= 0 and var place && DataManager.Instance.CurrentUser is { } user)
-            user.competitionNames[place] = newName;
+        if (GetCompetitionIndex(id) is >= 0 and var place && HasUser)
+            User.competitionNames[place] = newName;
     }
 
     /// <summary>The names as they travel to other players: every competition's id and the player's own name or the empty text.</summary>

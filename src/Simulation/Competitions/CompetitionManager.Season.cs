@@ -99,8 +99,8 @@ public sealed partial class CompetitionManager
             league.PlanMoves(moves);
         moves.Check(_leagues);
 
-        if (DataManager.Instance.CurrentUser is { } user)
-            HonourChampion(user);
+        if (HasUser)
+            HonourChampion(User);
         foreach (var club in _leagues.SelectMany(l => l.GetLeagueTable()))
             club.SetLastSeasonRank();
         moves.Make();
@@ -117,8 +117,8 @@ public sealed partial class CompetitionManager
     {
         foreach (var cup in _cups)
         {
-            if (cup.GetCupWinner() is { } winner)
-                DataManager.Instance.CurrentUser?.SetDomCupWinner(cup._compID, winner.ClubID);
+            if (HasUser && cup.GetCupWinner() is { } winner)
+                User.SetDomCupWinner(cup._compID, winner.ClubID);
         }
     }
 

@@ -21,16 +21,6 @@ public sealed partial class CompetitionManager
 
     public EuropaLeague EuroLeague { get; } = new();
 
-    public void HardReset()
-    {
-        _leagues.Clear();
-        _cups.Clear();
-        _leaguesByAnyId.Clear();
-        _cupsById.Clear();
-        Array.Clear(_leaguesByTier);
-        Array.Clear(_leagueCounts);
-    }
-
     /// <summary>Builds all leagues and cups from the clubs of the world and, in a running career, the tables from the results.</summary>
     public void InitialiseLoadedGame(bool newGame)
     {
@@ -96,12 +86,6 @@ public sealed partial class CompetitionManager
         CupData => FixtureType.DomCup,
         _ => throw NotFound(id),
     };
-
-    /// <summary>The rows of a group of the top continental cup, from 0; none before the draw.</summary>
-    public CupEntry[] GetChampionsLeagueGroup(int group) => ChampsLeague.GetGroup(group);
-
-    /// <summary>The rows of a group of the second continental cup, from 0; none before the draw.</summary>
-    public CupEntry[] GetEuropaLeagueGroup(int group) => EuroLeague.GetGroup(group);
 
     public bool IsInBottomTier(Club? club) => club?._currentLeague is null or { _bottomLeague: true };
 

@@ -37,10 +37,6 @@ public abstract class ContinentalCup : Competition
 
     protected abstract int GroupCount { get; }
 
-    public int GetCurrentRound() => _currentRound;
-
-    public string GetRoundName(int round) => "";
-
     /// <summary>The four rows of a group in the order of its table; none before the draw.</summary>
     public CupEntry[] GetGroup(int group)
     {

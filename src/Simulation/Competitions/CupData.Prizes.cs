@@ -61,7 +61,7 @@ public sealed partial class CupData
 
         if (winner.IsUsersClub)
             CelebrateCup(winner);
-        else if (!final.Involves(MyClub) && _tier <= 2 && DataManager.Instance.CurrentUser?._prefCountry == _country)
+        else if (!final.Involves(MyClub) && _tier <= 2 && HasUser && User._prefCountry == _country)
             Newspaper.SetPendingNewspaper(Headline.TeamWinsCups, winner.ClubID, _compID);
     }
 
@@ -121,7 +121,7 @@ public sealed partial class CupData
         var isMajor = _tier == 1;
         CupHonours.Record(_compID, _tier);
         winner.AdjustFanbase(isMajor ? 100_000 : 30_000);
-        DataManager.Instance.CurrentUser?.AdjustReputation(isMajor ? 1 : 0.5f, true);
+        User.AdjustReputation(isMajor ? 1 : 0.5f, true);
         RewardsList.Instance.NewReward(isMajor ? Reward.RewardType.WinMajorCup : Reward.RewardType.WinMinorCup, 0);
         CupHonours.UnlockDoubles(winner.HasWonLeague(), winner.HasWonEuropeanCup());
         Screens.ShowRatingPrompt();

@@ -20,7 +20,7 @@ internal static class CupHonours
     public static void Record(string cupID, int tier)
     {
         MoraleManager.Instance.UpdateConfidenceImmediatlyAfterWinningCompetition(false, tier, cupID);
-        DataManager.Instance.CurrentUser?.IncreaseCupWins(cupID, Today.Year);
+        User.IncreaseCupWins(cupID, Today.Year);
     }
 
     public static void ReportContinentalFinal(Fixture final, Reward.RewardType reward, AchievementManager.Achievement achievement)

@@ -5,9 +5,5 @@ public sealed class Friendly : Competition
 {
     public int _currentRound;
 
-    public void Initialise() => _currentRound = 1;
-
-    public int GetCurrentRound() => _currentRound;
-
     public override void ReportMatchResult(Fixture fixture) => _currentRound = fixture._round;
 }

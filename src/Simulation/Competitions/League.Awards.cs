@@ -54,7 +54,7 @@ public sealed partial class League
     /// <summary>The papers write about the champion of the country that the player follows.</summary>
     public void CheckForLeagueTableHeadlines(Fixture fixture)
     {
-        if (DataManager.Instance.CurrentUser?._prefCountry != _country || !AllPlayed() || _teams[0].IsUsersClub)
+        if (!HasUser || User._prefCountry != _country || !AllPlayed() || _teams[0].IsUsersClub)
             return;
 
         Newspaper.SetPendingNewspaper(Headline.TeamwinsLeague, _teams[0].ClubID, fixture._compID);
@@ -123,7 +123,6 @@ public sealed partial class League
 
     private void TellSeasonResult(Club club, Fixture fixture)
     {
-        var user = DataManager.Instance.CurrentUser;
         if (club._leagueInfo.lost == 0)
             AchievementManager.Instance.UnlockAchievement(SeasonUnbeaten);
 
@@ -136,7 +135,7 @@ public sealed partial class League
             TellPromotion(fixture);
             Screens.ShowRatingPrompt();
         }
-        else if (user is { RelegationFearsAdmitted: true } && club._leagueRank <= _teamCount - _automaticRelegation)
+        else if (User.RelegationFearsAdmitted && club._leagueRank <= _teamCount - _automaticRelegation)
         {
             Newspaper.SetPendingNewspaper(Headline.AvoidRelegation);
         }
@@ -144,7 +143,7 @@ public sealed partial class League
         if (club.GetRankDifference() > 0)
             return;
 
-        if (user?.GetHitTargetBonus() >= 1)
+        if (User.GetHitTargetBonus() >= 1)
             RewardsList.Instance.NewReward(Reward.RewardType.HitSeasonTarget, 0);
         AchievementManager.Instance.UnlockAchievement(MeetTarget);
         club._financeController.PayEndOfSeasonRewardBonus();

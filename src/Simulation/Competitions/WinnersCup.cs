@@ -5,8 +5,6 @@ public sealed class WinnersCup : Competition
 {
     public int _currentRound = 1;
 
-    public int GetCurrentRound() => _currentRound;
-
     public override void ReportMatchResult(Fixture fixture) => _currentRound = fixture._round;
 
     public override bool GoToExtraTime(Fixture fixture) => fixture._homeScore == fixture._awayScore;

@@ -48,26 +48,26 @@ public sealed partial class Fixture
 
     private static void ReactToTicketDemand(Club club, bool soldOut)
     {
-        if (DataManager.Instance.CurrentUser is not { } user)
+        if (!HasUser)
             return;
 
         if (!soldOut)
         {
-            user.GamesTicketWhereDamandExceededAvailability = Math.Max(0, user.GamesTicketWhereDamandExceededAvailability - 1);
+            User.GamesTicketWhereDamandExceededAvailability = Math.Max(0, User.GamesTicketWhereDamandExceededAvailability - 1);
             return;
         }
 
-        user.GamesTicketWhereDamandExceededAvailability++;
+        User.GamesTicketWhereDamandExceededAvailability++;
         var week = DateManager.Instance.GetWeek();
-        var lastShown = user.FansUnhappyWithTicketAvailabilityShown;
-        if (user.GamesTicketWhereDamandExceededAvailability < 4 || (lastShown != 0 && week < lastShown + 5))
+        var lastShown = User.FansUnhappyWithTicketAvailabilityShown;
+        if (User.GamesTicketWhereDamandExceededAvailability < 4 || (lastShown != 0 && week < lastShown + 5))
             return;
 
         var session = GameSession.Current;
         Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.FansUnhappyWithTicketAvailability);
         session.MoraleManager.UpdateFansConfidenceInYou(-10);
         session.TickerTapeList.NewMessage(club, TickerTapeEntry.TickerTapePanelType.TicketAvailability, null, ScriptLocalization.ButtonOkay, delay: 1);
-        user.FansUnhappyWithTicketAvailabilityShown = week;
+        User.FansUnhappyWithTicketAvailabilityShown = week;
     }
 
     private static void CelebrateAttendance(int attendance, int capacity)

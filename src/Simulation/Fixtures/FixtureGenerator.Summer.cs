@@ -75,7 +75,7 @@ public sealed partial class FixtureGenerator
         var date = GetGameDateFromTargetDate(new TargetDate(6, DayOfWeek.Thursday, 1));
         foreach (var (id, country, mainCup, _) in SuperCups.All)
         {
-            var winnerID = DataManager.Instance.CurrentUser?.GetDomCupWinner(mainCup) ?? -1;
+            var winnerID = HasUser ? User.GetDomCupWinner(mainCup) : -1;
             var cupWinner = DataManager.Instance.GetClub(winnerID);
             var opponent = CompetitionManager.Instance.GetLeague(country, 1)?.GetLeagueTable()
                 .Where(c => c._lastSeasonRank is 1 or 2 && c != cupWinner)

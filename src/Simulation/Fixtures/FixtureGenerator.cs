@@ -101,9 +101,9 @@ public sealed partial class FixtureGenerator
     /// <summary>The holders play in the top cup wherever their league stands.</summary>
     private static IEnumerable<string> GetHoldersLeagues()
     {
-        var user = DataManager.Instance.CurrentUser;
-        return new[] { user?.champsWinner, user?.uefaWinner }
-            .Select(id => DataManager.Instance.GetClub(id ?? -1)?._currentLeague?._compID)
+        int[] holders = HasUser ? [User.champsWinner, User.uefaWinner] : [];
+        return holders
+            .Select(id => DataManager.Instance.GetClub(id)?._currentLeague?._compID)
             .OfType<string>();
     }
 

@@ -17,15 +17,10 @@ public sealed partial class FixtureManager
 
     public List<Fixture> GetAllFixturesForClub(Club? club) => [.. OfClub(club)];
 
-    public List<Fixture> GetAllFixturesForClub(int clubID) => [.. _index.OfClub(clubID)];
-
     public List<Fixture> GetAllFixturesForClubInCompetition(int clubID, string compID) => _index.OfClub(clubID).FindAll(f => f._compID == compID);
 
     public List<Fixture> GetFixturesForClubFromDate(Club? club, DateTime date, bool played) =>
         OfClub(club).FindAll(f => f._played == played && f._matchDate >= date.Date);
-
-    public List<Fixture> GetFixturesForClubFromDate(int clubID, DateTime date, bool played) =>
-        _index.OfClub(clubID).FindAll(f => f._played == played && f._matchDate >= date);
 
     public List<Fixture> GetFixturesForClubForMonth(Club? club, int month) => OfClub(club).FindAll(f => f._matchDate.Month == month);
 
@@ -35,9 +30,6 @@ public sealed partial class FixtureManager
         var today = Today.Date;
         return OfClub(club).Find(f => !f._played && f._matchDate >= today);
     }
-
-    /// <summary>The club's first match that isn't played yet, even if its day has passed.</summary>
-    public Fixture? GetNextFixtureForClub(int clubID) => _index.OfClub(clubID).Find(f => !f._played);
 
     public Fixture? GetNextFixtureForClubInCompetition(Club? club, string compID) => OfClub(club).Find(f => !f._played && f._compID == compID);
 
@@ -49,8 +41,6 @@ public sealed partial class FixtureManager
     /// <summary>Only late in the season can the answer be no.</summary>
     public bool AnyRemainingSeasonFixtures() =>
         !IsLateInSeason || (_index.All.Count > 0 && _index.All[^1]._matchDate >= Today);
-
-    public bool AnyRemainingSeasonFixturesInCompetition(string compID) => AnyUnplayed(OfCompetition(compID));
 
     public bool AnyRemainingSeasonFixturesForClub(int clubID)
     {

@@ -20,7 +20,7 @@ public sealed record FriendlyOffer(Club Club, int Price)
         foreach (var (index, band) in s_bands.Index())
         {
             var clubs = others.FindAll(club => club.Fanbase > band.Above && club.Fanbase < band.Below);
-            Utils.Shuffle(clubs);
+            Dice.Shuffle(clubs);
             offers.AddRange(clubs.Take((index + 1) * (slots / s_bands.Length) - offers.Count).Select(club => new FriendlyOffer(club, band.Price)));
         }
 

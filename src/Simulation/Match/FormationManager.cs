@@ -11,40 +11,26 @@ public static class FormationManager
 
     private static readonly Shape[] s_shapes =
     [
-        new("3-5-2", "352", 3, 5, 2, [10, 7, 4, 7, 16, 7, 7, 12, 13, 12, 1, 14, 19, 14, 10, 17, 5, 22, 15, 22]),
-        new("3-4-3", "343", 3, 4, 3, [10, 6, 4, 7, 16, 7, 7, 13, 13, 13, 1, 15, 19, 15, 4, 22, 16, 22, 10, 23]),
-        new("3-3-4", "334", 3, 3, 4, [10, 6, 4, 7, 16, 7, 10, 13, 5, 14, 15, 14, 2, 22, 18, 22, 7, 23, 13, 23]),
-        new("3-4-1-2", "3412", 3, 4, 3, [10, 6, 4, 7, 16, 7, 7, 13, 13, 13, 1, 15, 19, 15, 10, 18, 7, 23, 13, 23]),
-        new("3-4-2-1", "3421", 3, 4, 3, [10, 6, 4, 7, 16, 7, 7, 13, 13, 13, 1, 15, 19, 15, 5, 20, 15, 20, 10, 23]),
-        new("4-5-1", "451", 4, 5, 1, [7, 6, 13, 6, 1, 8, 19, 8, 10, 12, 6, 14, 14, 14, 1, 16, 19, 16, 10, 23]),
-        new("4-4-2", "442", 4, 4, 2, [7, 6, 13, 6, 1, 8, 19, 8, 7, 14, 13, 14, 1, 16, 19, 16, 7, 22, 13, 22]),
-        new("4-4D-2", "442D", 4, 4, 2, [7, 6, 13, 6, 1, 8, 19, 8, 10, 11, 10, 17, 5, 15, 15, 15, 7, 23, 13, 23]),
-        new("4-2-4", "424", 4, 2, 4, [7, 6, 13, 6, 1, 8, 19, 8, 7, 14, 13, 14, 1, 21, 19, 21, 7, 22, 13, 22]),
-        new("4-3-3", "433", 4, 3, 3, [7, 6, 13, 6, 1, 8, 19, 8, 10, 12, 6, 16, 14, 16, 2, 19, 18, 19, 10, 23]),
-        new("4-2-3-1", "4231", 4, 5, 1, [7, 6, 13, 6, 1, 8, 19, 8, 7, 13, 13, 13, 10, 17, 3, 19, 17, 19, 10, 23]),
-        new("4-3-2-1", "4321", 4, 5, 1, [7, 6, 13, 6, 1, 9, 19, 9, 10, 11, 4, 13, 16, 13, 7, 17, 13, 17, 10, 23]),
-        new("4-4-1-1", "4411", 4, 5, 1, [7, 6, 13, 6, 1, 8, 19, 8, 7, 13, 13, 13, 1, 15, 19, 15, 10, 16, 10, 23]),
-        new("4-1-4-1", "4141", 4, 5, 1, [7, 6, 13, 6, 1, 8, 19, 8, 10, 11, 1, 16, 7, 16, 13, 16, 19, 16, 10, 22]),
-        new("5-3-2", "532", 5, 3, 2, [10, 6, 5, 6, 15, 6, 1, 7, 19, 7, 10, 13, 5, 14, 15, 14, 7, 21, 13, 21]),
-        new("5-4-1", "541", 5, 4, 1, [10, 6, 5, 6, 15, 6, 1, 7, 19, 7, 8, 13, 12, 13, 4, 15, 16, 15, 10, 22]),
+        new("3-5-2", [10, 7, 4, 7, 16, 7, 7, 12, 13, 12, 1, 14, 19, 14, 10, 17, 5, 22, 15, 22]),
+        new("3-4-3", [10, 6, 4, 7, 16, 7, 7, 13, 13, 13, 1, 15, 19, 15, 4, 22, 16, 22, 10, 23]),
+        new("3-3-4", [10, 6, 4, 7, 16, 7, 10, 13, 5, 14, 15, 14, 2, 22, 18, 22, 7, 23, 13, 23]),
+        new("3-4-1-2", [10, 6, 4, 7, 16, 7, 7, 13, 13, 13, 1, 15, 19, 15, 10, 18, 7, 23, 13, 23]),
+        new("3-4-2-1", [10, 6, 4, 7, 16, 7, 7, 13, 13, 13, 1, 15, 19, 15, 5, 20, 15, 20, 10, 23]),
+        new("4-5-1", [7, 6, 13, 6, 1, 8, 19, 8, 10, 12, 6, 14, 14, 14, 1, 16, 19, 16, 10, 23]),
+        new("4-4-2", [7, 6, 13, 6, 1, 8, 19, 8, 7, 14, 13, 14, 1, 16, 19, 16, 7, 22, 13, 22]),
+        new("4-4D-2", [7, 6, 13, 6, 1, 8, 19, 8, 10, 11, 10, 17, 5, 15, 15, 15, 7, 23, 13, 23]),
+        new("4-2-4", [7, 6, 13, 6, 1, 8, 19, 8, 7, 14, 13, 14, 1, 21, 19, 21, 7, 22, 13, 22]),
+        new("4-3-3", [7, 6, 13, 6, 1, 8, 19, 8, 10, 12, 6, 16, 14, 16, 2, 19, 18, 19, 10, 23]),
+        new("4-2-3-1", [7, 6, 13, 6, 1, 8, 19, 8, 7, 13, 13, 13, 10, 17, 3, 19, 17, 19, 10, 23]),
+        new("4-3-2-1", [7, 6, 13, 6, 1, 9, 19, 9, 10, 11, 4, 13, 16, 13, 7, 17, 13, 17, 10, 23]),
+        new("4-4-1-1", [7, 6, 13, 6, 1, 8, 19, 8, 7, 13, 13, 13, 1, 15, 19, 15, 10, 16, 10, 23]),
+        new("4-1-4-1", [7, 6, 13, 6, 1, 8, 19, 8, 10, 11, 1, 16, 7, 16, 13, 16, 19, 16, 10, 22]),
+        new("5-3-2", [10, 6, 5, 6, 15, 6, 1, 7, 19, 7, 10, 13, 5, 14, 15, 14, 7, 21, 13, 21]),
+        new("5-4-1", [10, 6, 5, 6, 15, 6, 1, 7, 19, 7, 8, 13, 12, 13, 4, 15, 16, 15, 10, 22]),
     ];
 
     public static PitchCoord GetPositionOrigin(FormationID formation, int posNum) =>
         posNum == 0 ? s_goal : (uint)posNum < Positions ? GetCells(formation)[posNum] : s_nowhere;
-
-    /// <summary>The spot when the defence pushes up or drops off.</summary>
-    public static PitchCoord GetPositionOrigin(FormationID formation, int posNum, DefensiveTactic tactic) =>
-        Shifted(formation, posNum, GetShift(tactic));
-
-    /// <summary>The spot when the side thinks forwards or backwards.</summary>
-    public static PitchCoord GetPositionOrigin(FormationID formation, int posNum, Mentality mentality) =>
-        Shifted(formation, posNum, GetShift(mentality));
-
-    public static int GetDefenderCount(FormationID formation) => Find(formation)?.Defenders ?? 0;
-
-    public static int GetMidfielderCount(FormationID formation) => Find(formation)?.Midfielders ?? 0;
-
-    public static int GetForwardCount(FormationID formation) => Find(formation)?.Forwards ?? 0;
 
     public static PlayingPosition GetPosForPitchCoord(PitchCoord location)
     {
@@ -76,13 +62,6 @@ public static class FormationManager
     /// <summary>The formation as a player reads it, "4-4-2".</summary>
     public static string? GetFormationString(FormationID formation) => Find(formation)?.Text;
 
-    /// <summary>The formation of a short text such as "442"; 4-3-3 for any other text.</summary>
-    public static FormationID GetFormationFromString(string? text)
-    {
-        var index = Array.FindIndex(s_shapes, shape => shape.ShortText == text);
-        return index < 0 ? FormationID._433 : (FormationID)index;
-    }
-
     /// <summary>The spots of all eleven, for whoever needs them in a hurry.</summary>
     internal static ReadOnlySpan<PitchCoord> GetCells(FormationID formation) =>
         (uint)formation < (uint)s_shapes.Length ? s_shapes[(int)formation].Cells : s_nowhereAtAll;
@@ -105,22 +84,14 @@ public static class FormationManager
     /// <summary>Wide is left of column 4 and right of column 16.</summary>
     public static bool IsCentral(PitchCoord location) => location.x is >= 4 and <= 16;
 
-    private static PitchCoord Shifted(FormationID formation, int posNum, int rows)
-    {
-        var cell = GetPositionOrigin(formation, posNum);
-        if (posNum != 0)
-            cell.y += rows;
-        return cell;
-    }
-
     private static Shape? Find(FormationID formation) =>
         (uint)formation < (uint)s_shapes.Length ? s_shapes[(int)formation] : null;
 
     private sealed class Shape
     {
-        public Shape(string text, string shortText, int defenders, int midfielders, int forwards, int[] cells)
+        public Shape(string text, int[] cells)
         {
-            (Text, ShortText, Defenders, Midfielders, Forwards) = (text, shortText, defenders, midfielders, forwards);
+            Text = text;
             Cells = new PitchCoord[Positions];
             Cells[0] = s_goal;
             for (var i = 1; i < Positions; i++)
@@ -128,14 +99,6 @@ public static class FormationManager
         }
 
         public string Text { get; }
-
-        public string ShortText { get; }
-
-        public int Defenders { get; }
-
-        public int Midfielders { get; }
-
-        public int Forwards { get; }
 
         public PitchCoord[] Cells { get; }
     }

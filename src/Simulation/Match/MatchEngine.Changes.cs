@@ -24,8 +24,6 @@ public sealed partial class MatchEngine
 
     public void AddMeddling(int cost) => _playerMeddlingCost += cost;
 
-    public int GetMeddlingCost() => _playerMeddlingCost;
-
     public static int GetRemainingPlayers(MatchSquad squad)
     {
         var count = 0;

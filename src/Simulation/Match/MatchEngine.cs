@@ -196,10 +196,6 @@ public sealed partial class MatchEngine
 
     public MatchStats GetTeamStats(bool homeTeam) => _teams[homeTeam ? 0 : 1]._stats;
 
-    public int GetHomeScore() => _hGoals;
-
-    public int GetAwayScore() => _aGoals;
-
     public int GetSubCount() => subCount;
 
     /// <summary>Where the ball is, as the side on the ball or as the home side counts.</summary>

@@ -16,9 +16,6 @@ public sealed class MatchSquad
     public List<Player> _reserves = [];
     public bool _initialised;
     public float _staffMod;
-    public float _attackRating;
-    public float _possessionRating;
-    public float _defenseRating;
 
     /// <summary>Kept from match to match; a side that was never given one plays to defend.</summary>
     public GamePlan gamePlan;
@@ -27,8 +24,6 @@ public sealed class MatchSquad
     public bool planAlteredPreMatch;
     public int _injuries;
     public MatchStats _stats = new();
-
-    public GamePlan GetGamePlan() => gamePlan;
 
     public FormationID GetFormation(bool withGamePlan) =>
         Bends(withGamePlan) ? GamePlanTables.Bend(_formation, gamePlan) : _formation;
@@ -41,14 +36,6 @@ public sealed class MatchSquad
 
     public Mentality GetMentality(bool withGamePlan) =>
         Bends(withGamePlan) ? GamePlanTables.Bend(_mentality, gamePlan) : _mentality;
-
-    public void SetFormation(FormationID formation) => _formation = formation;
-
-    public void SetPlaystyle(PlayStyle playStyle) => _playStyle = playStyle;
-
-    public void SetDefensiveTactic(DefensiveTactic tactic) => _defenseTactic = tactic;
-
-    public void SetMentality(Mentality mentality) => _mentality = mentality;
 
     /// <summary>Back to the formation that the manager prefers.</summary>
     public void ResetFormation()
@@ -153,14 +140,6 @@ public sealed class MatchSquad
         return Rating(line, 30.0603f);
     }
 
-    /// <summary>Keeps the three line ratings as they are now.</summary>
-    public void UpdateRatings()
-    {
-        _attackRating = GetOffenseRating(false, false);
-        _possessionRating = GetMidRating(false, false);
-        _defenseRating = GetDefensiveRating(false, false);
-    }
-
     /// <summary>What the staff make of their players, 0.94 to 1.04. Worked out once and kept.</summary>
     public float GetStaffMod()
     {
@@ -194,17 +173,6 @@ public sealed class MatchSquad
         foreach (var player in _activePlayers)
             sum += player?.Fitness ?? 0;
         return (int)(sum / Size);
-    }
-
-    public bool IsSubAvailable(PlayingPosition position)
-    {
-        foreach (var reserve in _reserves)
-        {
-            if (reserve.Position == position)
-                return true;
-        }
-
-        return false;
     }
 
     /// <summary>The best of the bench for a cell who has not been taken off in this match.</summary>
@@ -278,22 +246,22 @@ public sealed class MatchSquad
     {
         if (_manager == null || _assManager == null || _coach == null)
             return 0;
-        if (!IsUsersSide || DataManager.Instance.CurrentUser is not { } user)
+        if (!IsUsersSide)
             return (6 * _manager.Rating + 1.2f * _assManager.Rating + 1.2f * _coach.Rating) * 0.125f;
-        var manager = 9f * _manager.Rating * (user.ForceManagerToMatchYourPlayStyle != 0 ? 0.95f : 1);
-        return (manager + 6 * _assManager.Rating + 5 * _coach.Rating + 3 * user.GetRating()) / 23;
+        var manager = 9f * _manager.Rating * (User.ForceManagerToMatchYourPlayStyle != 0 ? 0.95f : 1);
+        return (manager + 6 * _assManager.Rating + 5 * _coach.Rating + 3 * User.GetRating()) / 23;
     }
 
     private float NewCareerBonus()
     {
-        if (DataManager.Instance.CurrentUser is not { playingAnyClubMode: false } user || !IsUsersSide)
+        if (!IsUsersSide || User.playingAnyClubMode)
             return 0;
-        if (user.GetRating() >= 55 || Today.Year != DateManager.startYear)
+        if (User.GetRating() >= 55 || Today.Year != DateManager.startYear)
             return 0;
-        return MathF.Max(26 - 0.5f * user._allTimeRecords._played, 0);
+        return MathF.Max(26 - 0.5f * User._allTimeRecords._played, 0);
     }
 
-    private static float CoinTerm() => DataManager.Instance.CurrentUser?._coins switch
+    private static float CoinTerm() => (HasUser ? User._coins : 0) switch
     {
         > 1_000_000 => 15,
         > 600_000 => 10,

@@ -40,20 +40,4 @@ public sealed class MatchStats
         var passes = _successfulPasses + _failedPasses;
         return passes == 0 ? 0 : MathF.Floor(100f * _successfulPasses / passes);
     }
-
-    /// <summary>Share of shots on target, from 0 to 1.</summary>
-    public float GetShotAccuracy() => PerUnit(_shotsOnTarget, _shotsOnTarget + _shotsOffTarget);
-
-    /// <summary>One line of values for a spreadsheet.</summary>
-    public string GetSpreadsheetOutput()
-    {
-        var shots = _shotsOnTarget + _shotsOffTarget;
-        return string.Join(',', new[]
-        {
-            _matchesPlayed, _goals, _conceeded, shots, _shotsOnTarget, _shotsOffTarget, GetPassAccuracy(),
-            PerUnit(shots, _matchesPlayed), PerUnit(_shotsOnTarget, _matchesPlayed), GetShotAccuracy(),
-        }.Select(value => value.ToString("G7", CultureInfo.InvariantCulture)));
-    }
-
-    private static float PerUnit(int amount, int units) => units == 0 ? 0 : (float)amount / units;
 }

@@ -41,10 +41,10 @@ public static partial class MatchDayPrePressConference
 
     public static void SetPendingPreMatchQuestion(PreConferenceType question, int param = -1)
     {
-        if (DataManager.Instance.CurrentUser is not { } user)
+        if (!HasUser)
             return;
 
-        user.PendingPreMatchQuestion = (int)question;
-        user.PendingPreMatchParam = param;
+        User.PendingPreMatchQuestion = (int)question;
+        User.PendingPreMatchParam = param;
     }
 }

@@ -71,14 +71,14 @@ public static class Newspaper
     /// <summary>Puts a headline in the queue of one: whatever waited before is forgotten.</summary>
     public static void SetPendingNewspaper(NewsPaperHeadline pendingHeadline, int intparam1 = -1, string? stringParam = null, int intparam2 = -1, int delay = 1)
     {
-        if (DataManager.Instance.CurrentUser is not { } user)
+        if (!HasUser)
             return;
 
-        user.PendingNewsPaperHeadline = (int)pendingHeadline;
-        user.PendingNewsIntPaperParam1 = intparam1;
-        user.PendingNewsStringPaperParam1 = stringParam ?? "";
-        user.PendingNewsIntPaperParam2 = intparam2;
-        user.PendingNewsDayIdx = delay;
+        User.PendingNewsPaperHeadline = (int)pendingHeadline;
+        User.PendingNewsIntPaperParam1 = intparam1;
+        User.PendingNewsStringPaperParam1 = stringParam ?? "";
+        User.PendingNewsIntPaperParam2 = intparam2;
+        User.PendingNewsDayIdx = delay;
     }
 
     public static void AdvanceDay()

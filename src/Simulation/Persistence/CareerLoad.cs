@@ -22,7 +22,4 @@ public sealed class CareerLoad
 
     /// <summary>What went wrong on the way and what was done about it, as sentences for the player.</summary>
     public string? Notice { get; internal set; }
-
-    /// <summary>For routines: until there is nothing left to try.</summary>
-    public Wait Done => Wait.Until(() => IsDone);
 }

@@ -49,10 +49,6 @@ public sealed class RewardsList : ISavedRegistry
 
     public bool IsPendingReward() => rewards.Count > 0;
 
-    public void RemoveEntry(Reward reward) => rewards.Remove(reward);
-
-    public void RemoveEntriesOfType(Reward.RewardType type) => rewards.RemoveAll(reward => reward.rewardtype == type);
-
     public string Save() => DataManager.ToJSON(new SavedRewards { rewards = [.. rewards] });
 
     /// <summary>Kinds that this game doesn't know are dropped.</summary>

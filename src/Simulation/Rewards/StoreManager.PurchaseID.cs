@@ -46,8 +46,5 @@ public static partial class StoreManager
         public void SetPrice(int price) => _basePrice = price;
 
         public readonly int GetPrice() => _basePrice;
-
-        /// <summary>Nothing ever sells out. Whether there is something to act on says <see cref="WhyNot"/>.</summary>
-        public readonly bool IsAvailable() => true;
     }
 }

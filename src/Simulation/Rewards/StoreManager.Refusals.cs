@@ -22,7 +22,7 @@ public static partial class StoreManager
             FanbaseIncrease when !club.CanIncreaseFanbase() => ScriptTerms.StoreFanbaseFull,
             ManagerAwayTrip when User.PlayingInManagerRole || club.GetStaffMember(StaffType.Manager) is null => ScriptTerms.StoreNoManager,
             StadiumUpgrade when StadiumJob(club) is not null => ScriptTerms.BuildingUnderWay,
-            StadiumUpgrade when !CanEnlargeStadium(club, tiers: 1) => ScriptTerms.FullyUpgraded,
+            StadiumUpgrade when !CanEnlargeStadium(club) => ScriptTerms.FullyUpgraded,
             StadiumExpedite when StadiumJob(club) is not { _expedited: false } => ScriptTerms.StoreNothingToSpeedUp,
             SpeedUpScout when !TransferMarket.Instance.GetScoutSearches().Exists(search => TransferMarket.Instance.CanOptimizeScoutSearch(search._position)) =>
                 ScriptTerms.StoreNothingToSpeedUp,
@@ -51,8 +51,8 @@ public static partial class StoreManager
         return club.GetClubRating() + 10;
     }
 
-    private static bool CanEnlargeStadium(Club club, int tiers) =>
-        ConstructionController.Instance.CanBuild(club, ConstructionType.stadium, club.GetStadiumTier() + tiers);
+    private static bool CanEnlargeStadium(Club club) =>
+        ConstructionController.Instance.CanBuild(club, ConstructionType.stadium, club.GetStadiumTier() + 1);
 
     private static ConstructionJob? StadiumJob(Club club) => ConstructionController.Instance.GetJob(club.ClubID, ConstructionType.stadium);
 }

@@ -32,17 +32,11 @@ public static partial class StoreManager
 
     public static bool PurchasePotentialReport(Player player) => Buy(GetBasePrice(PotentialReport), player.PotentialScouted);
 
-    public static bool PurchaseStaffMoraleBoost(Staff staff) => Buy(GetBasePrice(MoraleBoost), () => staff.AdjustMorale(20));
-
     public static bool PurchaseExpeditedScoutSearch(PlayingPosition position) =>
         TransferMarket.Instance.CanOptimizeScoutSearch(position)
         && Buy(GetBasePrice(SpeedUpScout), () => TransferMarket.Instance.OptimizeScoutSearch(position));
 
     public static bool PurchaseExpeditedConstruction(ConstructionJob? job, int cost) => job is { _expedited: false } && Buy(cost, job.Expedite);
-
-    public static bool PurchaseStadiumUpgrade(int levelIncrease) =>
-        MyClub is { } club && CanEnlargeStadium(club, levelIncrease)
-        && Buy(levelIncrease * GetBasePrice(StadiumUpgrade), () => EnlargeStadium(club, levelIncrease));
 
     /// <summary>Only charges, as the four below do: the caller applies what was bought.</summary>
     public static bool PurchaseStaffTraining(Staff? staff) => staff is not null && User.SpendCoins(GetStaffTrainingPrice(staff));
@@ -74,7 +68,7 @@ public static partial class StoreManager
         SquadRehabilitation => () => MyClub!._squadController.GetInjuredPlayers().FindAll(NeedsRehab).ForEach(player => player.HalfDaysToRecovery()),
         PRCampaign => WinTrust,
         FanbaseIncrease => () => MyClub!.AdjustFanbase(MyClub.Fanbase / 20),
-        StadiumUpgrade => () => EnlargeStadium(MyClub!, tiers: 1),
+        StadiumUpgrade => () => EnlargeStadium(MyClub!),
         StadiumExpedite => () => ConstructionController.Instance.ExpediteConstruction(MyClub!.ClubID, ConstructionType.stadium),
         ManagerAwayTrip => MoraleManager.Instance.SendManagerAway,
         LuxuryStay => () => StayInLuxury(MyClub!),
@@ -106,8 +100,8 @@ public static partial class StoreManager
         club._staffController.BoostStaffMoraleByAmount(20);
     }
 
-    private static void EnlargeStadium(Club club, int tiers) =>
-        ConstructionController.Instance.BeginNewConstructionJob(club, ConstructionType.stadium, club.GetStadiumTier() + tiers, cost: 0);
+    private static void EnlargeStadium(Club club) =>
+        ConstructionController.Instance.BeginNewConstructionJob(club, ConstructionType.stadium, club.GetStadiumTier() + 1, cost: 0);
 
     private static void WinTrust()
     {

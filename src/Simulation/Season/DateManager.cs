@@ -62,13 +62,7 @@ public sealed class DateManager
         DateChanged.Raise();
     }
 
-    public DateTime GetDate() => gameDate;
-
-    public int GetDayIndex() => dayIndex;
-
     public int GetWeek() => dayIndex / 7;
-
-    public int GetFixtureWeek() => (gameDate - fixtureWeekOne).Days / 7 + 1;
 
     public DateTime GetEndOfSeasonDate()
     {

@@ -38,10 +38,6 @@ public sealed partial class GameController
         : _matchDay ? NextStep.PlayMatch
         : NextStep.Advance;
 
-    public Fixture? GetTodaysFixture() => _todaysFixture;
-
-    public bool IsMatchDay() => _matchDay;
-
     public bool IsAdvancing() => _advancing;
 
     /// <summary>Lets days pass, or goes to today's match. Nothing happens while a mail waits for the user.</summary>

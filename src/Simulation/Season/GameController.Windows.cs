@@ -9,8 +9,6 @@ public sealed partial class GameController
 
     public static DateTime GetSummerTransferWindowEndDate() => new(Today.Year, 8, 31);
 
-    public static DateTime GetWinterTransferWindowStartDate() => new(DateManager.Instance.GetEndOfSeasonDate().Year, 1, 1);
-
     public static DateTime GetWinterTransferWindowEndDate() => new(DateManager.Instance.GetEndOfSeasonDate().Year, 1, 31);
 
     public static bool IsTransferWindowOpen() => IsInTransferWindow(Today);

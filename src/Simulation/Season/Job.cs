@@ -5,7 +5,5 @@ public sealed class Job(Club club, int exp)
 {
     public Club _club { get; } = club;
 
-    public int _clubID => _club.ClubID;
-
     public int _expiry { get; internal set; } = exp;
 }

@@ -55,7 +55,7 @@ public sealed partial class SquadController
         if (youthPlayer is null || !_parentClub.IsUsersClub)
             return;
 
-        var sender = _parentClub.GetStaffMember(DataManager.Instance.CurrentUser is { PlayingInManagerRole: true } ? StaffType.AssistantManager : StaffType.Manager);
+        var sender = _parentClub.GetStaffMember(HasUser && User.PlayingInManagerRole ? StaffType.AssistantManager : StaffType.Manager);
         if (sender is not null)
             MailManager.Instance.AddMail(Mail.MailType.YouthPlayerPromoted, sender.Name, expiry: 7, action: MailAction.Information, player: youthPlayer);
     }

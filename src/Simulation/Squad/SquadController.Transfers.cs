@@ -117,8 +117,8 @@ public sealed partial class SquadController
 
     private static void RecordSale(Player player, int fee)
     {
-        if (DataManager.Instance.CurrentUser is { } user)
-            user.playerSales = Utils.ClampMoney((long)user.playerSales + fee);
+        if (HasUser)
+            User.playerSales = Utils.ClampMoney((long)User.playerSales + fee);
         if (player._squadStatus == SquadStatus.FirstString && fee >= (int)(player.GetGenericPlayerValuation() * 1.2f))
             MatchDayPrePressConference.SetPendingPreMatchQuestion(MatchDayPrePressConference.PreConferenceType.SoldFirstStringPlayer, player._pID);
         AchievementManager.Instance.UnlockPassed(s_saleAchievements, fee);
@@ -139,11 +139,11 @@ public sealed partial class SquadController
 
     private void WelcomeToMyClub(Player player, Club? seller, int fee, bool isYouth)
     {
-        if (DataManager.Instance.CurrentUser is { } user)
+        if (HasUser)
         {
-            user.PlayersSigned++;
-            user.playerPurchases = Utils.ClampMoney((long)user.playerPurchases + fee);
-            AchievementManager.Instance.UnlockPassed(s_signingAchievements, user.PlayersSigned);
+            User.PlayersSigned++;
+            User.playerPurchases = Utils.ClampMoney((long)User.playerPurchases + fee);
+            AchievementManager.Instance.UnlockPassed(s_signingAchievements, User.PlayersSigned);
         }
 
         AchievementManager.Instance.UnlockPassed(s_purchaseAchievements, fee);
@@ -171,7 +171,7 @@ public sealed partial class SquadController
 
     private void LetStaffReact(Player player)
     {
-        var userManages = DataManager.Instance.CurrentUser is { PlayingInManagerRole: true };
+        var userManages = HasUser && User.PlayingInManagerRole;
         if (_parentClub.GetStaffMember(StaffType.Manager) is not { } manager)
             return;
 

@@ -94,8 +94,6 @@ public sealed partial class SquadController
 
     public int GetAverageSquadCondition() => (int)Mean(player => player.Condition());
 
-    public int GetAverageSquadFitness() => (int)Mean(player => player.Fitness);
-
     public float GetSquadMorale() => Mean(player => player.Morale);
 
     public float GetSquadFitness() => Mean(player => player.Fitness);
@@ -139,12 +137,6 @@ public sealed partial class SquadController
 
     public void SendPlayersToFitnessCamp() => TrainTheFit(fitness => fitness * 1.8f);
 
-    public void BoostSquadMorale()
-    {
-        foreach (var player in _allPlayers)
-            player.AdjustMorale(20);
-    }
-
     public void BoostSquadMoraleByAmount(float amount)
     {
         foreach (var player in _allPlayers)
@@ -160,10 +152,10 @@ public sealed partial class SquadController
     /// <summary>How the squad takes to a new boss: better, the better he is known beside the club.</summary>
     public void AdjustSquadMoraleForAnyClubMode()
     {
-        if (DataManager.Instance.CurrentUser is not { } user)
+        if (!HasUser)
             return;
 
-        var lift = user.GetRating() - _parentClub.GetClubRating();
+        var lift = User.GetRating() - _parentClub.GetClubRating();
         foreach (var player in _allPlayers)
             player.Morale = Math.Clamp(lift + player.Morale, 45, 85);
     }

@@ -149,11 +149,6 @@ public sealed partial class StaffController
 
     public int GetTotalStaffWage() => Utils.ClampMoney(Holders.Sum(holder => (long)holder.Wage));
 
-    public int GetAverageStaffWageExcludingManager() =>
-        (int)Holders.Where(holder => holder.Position != StaffType.Manager).Select(holder => (long)holder.Wage).DefaultIfEmpty().Average();
-
-    public int GetDefaultSeverence(Staff staff) => staff.GetDefaultSeverence();
-
     public void MaxStaffMorale() => BoostStaffMoraleByAmount(100);
 
     public void BoostStaffMoraleByAmount(float amount)
@@ -165,10 +160,10 @@ public sealed partial class StaffController
     /// <summary>How the staff take to a new boss: better, the better he is known beside the club.</summary>
     public void AdjustStaffMoraleForAnyClubMode()
     {
-        if (DataManager.Instance.CurrentUser is not { } user)
+        if (!HasUser)
             return;
 
-        var lift = user.GetRating() - _parentClub.GetClubRating();
+        var lift = User.GetRating() - _parentClub.GetClubRating();
         foreach (var holder in Holders)
             holder.Morale = Math.Clamp(lift + holder.Morale, 45, 85);
     }
@@ -196,5 +191,5 @@ public sealed partial class StaffController
 
     private int ManagersRating => _allStaff[(int)StaffType.Manager]?.Rating ?? 0;
 
-    private bool IsManagedByUser => DataManager.Instance.CurrentUser is { PlayingInManagerRole: true } user && user._club == _parentClub.ClubID;
+    private bool IsManagedByUser => HasUser && User.PlayingInManagerRole && User._club == _parentClub.ClubID;
 }

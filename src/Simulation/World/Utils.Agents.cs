@@ -52,8 +52,6 @@ public static partial class Utils
 
     public static int GetAgentConfidenceInYou(PlayStyle style) => (int)Confidences[IndexOf(style)];
 
-    public static int GetAgentConfidenceInYou(Staff staff) => GetAgentConfidenceInYou(staff.PreferredPlaystyle);
-
     public static int GetAgentConfidenceInYou(Player player) => GetAgentConfidenceInYou(player.PreferredPlaystyle);
 
     public static void SetAgentConfidenceInYou(PlayStyle style, int confidence) =>
@@ -72,32 +70,12 @@ public static partial class Utils
 
     public static void AdjustAgentConfidenceInYou(PlayStyle style, float change) => AdjustAgentConfidenceInYou(IndexOf(style), change);
 
-    public static void AdjustAgentConfidenceInYou(Staff staff, float change) => AdjustAgentConfidenceInYou(staff.PreferredPlaystyle, change);
-
-    public static void AdjustAgentConfidenceInYou(Player player, float change) => AdjustAgentConfidenceInYou(player.PreferredPlaystyle, change);
-
     /// <summary>Whether he no longer negotiates with the user.</summary>
     public static bool HasAgentLostConfidenceInYou(PlayStyle style) => GetAgentConfidenceInYou(style) < agentLostConfidence;
 
     public static bool HasAgentLostConfidenceInYou(Staff staff) => HasAgentLostConfidenceInYou(staff.PreferredPlaystyle);
 
     public static bool HasAgentLostConfidenceInYou(Player player) => HasAgentLostConfidenceInYou(player.PreferredPlaystyle);
-
-    public static void DropAgentConfidenceOnFailedBid(Staff staff) => AdjustAgentConfidenceInYou(staff, agentConfidenceDropOnFailedBid);
-
-    public static void DropAgentConfidenceOnFailedBid(Player player) => AdjustAgentConfidenceInYou(player, agentConfidenceDropOnFailedBid);
-
-    public static void DropAgentConfidenceOnAwfulBid(Staff staff) => AdjustAgentConfidenceInYou(staff, agentConfidenceDropOnAwfulBid);
-
-    public static void DropAgentConfidenceOnAwfulBid(Player player) => AdjustAgentConfidenceInYou(player, agentConfidenceDropOnAwfulBid);
-
-    public static void BoostAgentConfiedenceOnSuccessfulDeal(Staff staff) => AdjustAgentConfidenceInYou(staff, boostOnSuccesfulAgentDeal);
-
-    public static void BoostAgentConfiedenceOnSuccessfulDeal(Player player) => AdjustAgentConfidenceInYou(player, boostOnSuccesfulAgentDeal);
-
-    public static void BoostAgentConfidenceOnBribe(Staff staff) => AdjustAgentConfidenceInYou(staff, agentIncreaseOnBribe);
-
-    public static void BoostAgentConfidenceOnBribe(Player player) => AdjustAgentConfidenceInYou(player, agentIncreaseOnBribe);
 
     public static void BoostAgentConfidenceOnBribe(int agent) => AdjustAgentConfidenceInYou(agent, agentIncreaseOnBribe);
 

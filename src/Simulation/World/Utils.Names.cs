@@ -82,9 +82,6 @@ public static partial class Utils
         _ => ScriptLocalization.Easygoing,
     };
 
-    public static string GetPersonalityString(string personality) =>
-        ParseNumber(personality) is { } number ? GetPersonalityString(number) : "";
-
     public static string? GetMentalityString(int mentality) => TextOf(s_mentalities, mentality);
 
     public static string? GetTacticString(int tactic) => TextOf(s_tactics, tactic);
@@ -97,8 +94,6 @@ public static partial class Utils
         _ => ScriptLocalization.Counter_Attack,
     };
 
-    public static string GetPlayingStyleString(string style) => ParseNumber(style) is { } number ? GetPlayingStyleString(number) : "";
-
     public static string GetPlayingStyleString(PlayStyle style) =>
         style is >= PlayStyle.Possession and < PlayStyle.max ? GetPlayingStyleString((int)style) : "";
 
@@ -109,9 +104,6 @@ public static partial class Utils
     public static string GetTacticalInfoString(int staffStyle, int managerStyle) => staffStyle == managerStyle
         ? StringFormat(ScriptLocalization.TacticalString1, GetPlayingStyleString(staffStyle))
         : StringFormat(ScriptLocalization.TacticalString2, GetPlayingStyleString(staffStyle), GetPlayingStyleString(managerStyle));
-
-    public static string GetTacticalInfoString(string staffStyle, string managerStyle) =>
-        ParseNumber(staffStyle) is { } staff && ParseNumber(managerStyle) is { } manager ? GetTacticalInfoString(staff, manager) : "";
 
     public static MoraleState GetMoraleState(float morale)
     {
@@ -159,7 +151,4 @@ public static partial class Utils
 
     private static string? TextOf(string[] terms, int index) =>
         (uint)index < (uint)terms.Length ? Localization.Text(terms[index]) : null;
-
-    private static int? ParseNumber(string? text) =>
-        int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : null;
 }

@@ -84,9 +84,6 @@ public static partial class Utils
         return SmallestStep;
     }
 
-    /// <summary>The value with two decimals.</summary>
-    public static float Round(float value) => MathF.Round(value * 100) / 100;
-
     public static int ToBigInt(float value) => (int)(value * 100);
 
     /// <summary>Whole years; a birthday itself doesn't count yet.</summary>
@@ -116,27 +113,7 @@ public static partial class Utils
         return Colour.FromBytes((byte)(red ^ flip), (byte)(green ^ flip), (byte)(blue ^ flip), alpha);
     }
 
-    public static Colour GetRoleColour(PlayerRole role) => HexToColor(role switch
-    {
-        PlayerRole.GoalKeeper => "049810",
-        PlayerRole.Defender => "0072FF",
-        PlayerRole.Midfielder => "FF6A00",
-        _ => "E90009",
-    });
-
-    public static Colour GetRoleColour(PlayingPosition position) => GetRoleColour(Player.GetRole(position));
-
     public static char GetRandomLetter() => (char)('A' + Dice.Range(0, 26));
-
-    public static void Shuffle<T>(IList<T> list)
-    {
-        var dice = Dice;
-        for (var i = 0; i < list.Count; i++)
-        {
-            var other = dice.Range(i, list.Count);
-            (list[i], list[other]) = (list[other], list[i]);
-        }
-    }
 
     /// <summary>Some of the items, none twice, in a random order.</summary>
     public static List<T> GetRandomElements<T>(IEnumerable<T> items, int count)

@@ -144,7 +144,7 @@ public class MatchDayTests
                 (match.Shown as HalfTimePanel)?.OnResume();
                 return match.Live.IsOver;
             });
-            return match.Engine.GetTeamStats(true).GetSpreadsheetOutput() + match.Engine.GetTeamStats(false).GetSpreadsheetOutput();
+            return Newtonsoft.Json.JsonConvert.SerializeObject(new[] { match.Engine.GetTeamStats(true), match.Engine.GetTeamStats(false) });
         }
     }
 

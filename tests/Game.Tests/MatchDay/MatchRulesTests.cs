@@ -33,7 +33,7 @@ public class MatchRulesTests
         Assert.True(changes.ApplyChanges());
         Assert.False(changes.CanMove(12, 2));
         changes.Move(13, 3);
-        Assert.Equal((ScriptTerms.ManagerThoughtsCanAgree, 1, 3), (changes.Thoughts, changes.ChangesRemaining, match.Engine.GetMeddlingCost()));
+        Assert.Equal((ScriptTerms.ManagerThoughtsCanAgree, 1, 3), (changes.Thoughts, changes.ChangesRemaining, match.Engine._playerMeddlingCost));
     }
 
     [Fact]

@@ -64,7 +64,7 @@ public class PanelTests
                 case 3: panel.Toggle(); break;
                 case 4: panel.GoToLastPanel(); break;
                 case 5: _stage.Input.Tap(Key.Escape); break;
-                case 6: _scene.Panels.MoveToNextPanel("MainNav"); break;
+                case 6: Screens.NextPanel(); break;
                 case 7: _scene.Ui.Active = !_scene.Ui.Active; break;
                 case 8: _scene.Panels.ShowWarning("The Board", "Mind the money."); break;
                 default: _stage.Run(dice.Range(1, 12)); break;
@@ -128,7 +128,6 @@ public class PanelTests
     [Fact]
     public void Panels_are_found_by_class_and_role_and_missing_ones_are_reported()
     {
-        Assert.Same(_scene.Squad, _scene.Panels.GetPanelByName("Squ"));
         Assert.Same(_scene.Home, _scene.Panels.Get<SamplePanel>());
         Assert.Same(_scene.Panels.GetWarningPopUp(), _scene.Panels.Get<WarningsPopUp>());
         Assert.Null(_scene.Panels.Get<SamplePanel>(PanelRole.Editor));

@@ -102,13 +102,11 @@ public class ConstructionTests
     public void The_store_asks_the_rule_before_it_takes_coins()
     {
         User.AddCoins(200_000, storeBackup: false);
-        Assert.False(StoreManager.PurchaseStadiumUpgrade(4));
         Mine.StadiumLevel = 35;
         Assert.False(StoreManager.MakeCurrencyPurchase(StoreManager.PurchaseID.StadiumUpgrade));
         Mine.StadiumLevel = 1;
-        Assert.True(StoreManager.PurchaseStadiumUpgrade(1));
+        Assert.True(StoreManager.MakeCurrencyPurchase(StoreManager.PurchaseID.StadiumUpgrade));
         var left = User.GetCoinBalance();
-        Assert.False(StoreManager.PurchaseStadiumUpgrade(1));
         Assert.False(StoreManager.MakeCurrencyPurchase(StoreManager.PurchaseID.StadiumUpgrade));
         Assert.Equal(left, User.GetCoinBalance());
     }

@@ -27,7 +27,7 @@ public class ContinentalCupTests
         session.CompetitionManager.InitialiseLoadedGame(newGame: true);
         session.FixtureManager.GenerateFixtures(firstSeason: true);
         session.CompetitionManager.ChampsLeague.Initialise();
-        Assert.Empty(session.CompetitionManager.GetChampionsLeagueGroup(0));
+        Assert.Empty(session.CompetitionManager.ChampsLeague.GetGroup(0));
 
         new DiceSeason(session).PlayUntil(new DateTime(2019, 8, 10));
         var top = GetClubs(session.CompetitionManager.ChampsLeague, 8);

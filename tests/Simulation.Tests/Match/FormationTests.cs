@@ -5,14 +5,12 @@ namespace Pitchwright.Simulation.Tests;
 public class FormationTests
 {
     [Theory]
-    [InlineData(_442, 9, DefensiveTactic.HighPressing, 7, 24)]
-    [InlineData(_442, 9, DefensiveTactic.DropOff, 7, 21)]
-    [InlineData(_442, 9, DefensiveTactic.Balanced, 7, 22)]
-    [InlineData(_442, 0, DefensiveTactic.HighPressing, 10, 0)]
-    [InlineData(_541, 11, DefensiveTactic.Balanced, 5, 0)]
-    [InlineData(Count, 3, DefensiveTactic.Balanced, 5, 0)]
-    public void TheDefensiveLineMovesEverybodyButTheKeeper(FormationID formation, int position, DefensiveTactic tactic, int x, int y) =>
-        Assert.Equal(new PitchCoord(x, y), FormationManager.GetPositionOrigin(formation, position, tactic));
+    [InlineData(_442, 9, 7, 22)]
+    [InlineData(_442, 0, 10, 0)]
+    [InlineData(_541, 11, 5, 0)]
+    [InlineData(Count, 3, 5, 0)]
+    public void EveryPlaceHasACellEvenOneThatDoesNotExist(FormationID formation, int position, int x, int y) =>
+        Assert.Equal(new PitchCoord(x, y), FormationManager.GetPositionOrigin(formation, position));
 
     [Theory]
     [InlineData(3, 12, PlayingPosition.CDM, PlayerRole.Midfielder)]
@@ -35,20 +33,10 @@ public class FormationTests
         {
             var places = Enumerable.Range(0, 11).Select(i => FormationManager.GetPositionOrigin(formation, i)).ToList();
             Assert.Equal(11, places.Distinct().Count());
-            Assert.Equal(10, FormationManager.GetDefenderCount(formation) + FormationManager.GetMidfielderCount(formation)
-                + FormationManager.GetForwardCount(formation));
-            Assert.Equal(FormationManager.GetDefenderCount(formation), places.Count(place => place.y is > 0 and < 10));
+            Assert.Equal(FormationManager.GetFormationString(formation)![0] - '0', places.Count(place => place.y is > 0 and < 10));
             Assert.Equal(20 * 5, places.Skip(1).Sum(place => place.x));
         }
     }
-
-    [Theory]
-    [InlineData("442D", _442D)]
-    [InlineData("442d", _433)]
-    [InlineData("4-4-2", _433)]
-    [InlineData("541", _541)]
-    public void AShortTextNamesAFormation(string text, FormationID formation) =>
-        Assert.Equal(formation, FormationManager.GetFormationFromString(text));
 
     [Theory]
     [InlineData(13, 14, 1)]

@@ -135,12 +135,11 @@ public class MatchSquadTests
     public void StatisticsAddUpToNothingWithoutAMatch()
     {
         var stats = new MatchStats();
-        Assert.Equal("0,0,0,0,0,0,0,0,0,0", stats.GetSpreadsheetOutput());
+        Assert.Equal(0, stats.GetPassAccuracy());
 
         (stats._successfulPasses, stats._failedPasses, stats._shotsOnTarget, stats._shotsOffTarget) = (7, 2, 2, 1);
         stats._matchesPlayed = 4;
         Assert.Equal(77, stats.GetPassAccuracy());
-        Assert.Equal("4,0,0,3,2,1,77,0.75,0.5,0.6666667", stats.GetSpreadsheetOutput());
 
         stats.Clear();
         Assert.Equal((5, 0), (stats._matchesPlayed, stats._shotsOnTarget));

@@ -61,14 +61,14 @@ public sealed class StoreTests
         Assert.Equal((100, 60, 60, 80, 525_000), (User.BoardConfidenceInYou, User.FansConfidenceInYou, First.Fitness, First.Morale, _world.Mine.Fanbase));
 
         var tier = _world.Mine.GetStadiumTier();
-        Assert.True(MakeCurrencyPurchase(LuxuryRetreat) && PurchaseStadiumUpgrade(2) && MakeCurrencyPurchase(StadiumExpedite));
-        Assert.Equal((100, 100, tier + 2, true), (First.Fitness, First.Morale, User.constructionJobs.Single()._newLevel, User.constructionJobs[0]._expedited));
+        Assert.True(MakeCurrencyPurchase(LuxuryRetreat) && MakeCurrencyPurchase(StadiumUpgrade) && MakeCurrencyPurchase(StadiumExpedite));
+        Assert.Equal((100, 100, tier + 1, true), (First.Fitness, First.Morale, User.constructionJobs.Single()._newLevel, User.constructionJobs[0]._expedited));
         Assert.False(MakeCurrencyPurchase(StadiumExpedite));
 
         var budget = _world.Mine._financeController.TransferBudget;
         Assert.True(MakeCurrencyPurchase(BillionaireInvestment));
         Assert.True(_world.Mine._financeController.TransferBudget > budget);
-        Assert.Equal((3_000 + 750 + 10_000 + 6_000 + 50_000 + 27 + 25_000, 50_000), (Spent, GetBasePrice(BillionaireInvestment)));
+        Assert.Equal((3_000 + 750 + 10_000 + 6_000 + 25_000 + 27 + 25_000, 50_000), (Spent, GetBasePrice(BillionaireInvestment)));
     }
 
     [Fact]
@@ -96,7 +96,7 @@ public sealed class StoreTests
         GameController.Instance!.BindClub(null);
         Assert.Equal([AgentBribe, RetrainPlayerFirstPos, RetrainPlayerSecondPos, ChooseAnyClubMode],
             Enum.GetValues<PurchaseID>().Where(MakeCurrencyPurchase).ToList());
-        Assert.False(PurchaseStadiumUpgrade(1) || PurchaseNamingRights());
+        Assert.False(MakeCurrencyPurchase(StadiumUpgrade) || PurchaseNamingRights());
     }
 
     [Theory]

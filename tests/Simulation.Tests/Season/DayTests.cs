@@ -106,7 +106,7 @@ public sealed class DayTests : IDisposable
         Controller.ProcessingStageChanged.Add(() => stages.Add(Controller.ProcessingStage));
         _career.PlayUntil(new DateTime(2020, 7, 1));
         Assert.Equal([0, 1, 2, 3, 4, 5], stages);
-        Assert.Equal(2020, FixtureManager.Instance.GetNextFixtureForClub(Club)!._matchDate.Year);
+        Assert.Equal(2020, FixtureManager.Instance.GetNextFixtureForClub(DataManager.Instance.GetClub(Club))!._matchDate.Year);
         Assert.Empty(WorldChecks.OnFirstOfJuly());
     }
 }

@@ -78,10 +78,10 @@ public class PlayerFitnessTests
 
         player.ApplyFitnessChange(500);
         player.AdjustMatchSharpness(200);
-        player.ApplyMoraleChange(100);
+        player.Morale = 100;
+        player.UpdateMatchModifiers();
         Assert.Equal(100, player.GetDefense(true), 0.001f);
 
-        player.UpdateMatchModifiers();
         player.DecrementFitness(4);
         Assert.Equal(99, player.Fitness, 0.001f);
     }

@@ -11,10 +11,10 @@ public class PlayerRatingTests
     [InlineData(28, 0.15f, 0.2f, 2)]
     public void The_row_decides_what_counts(int row, float defence, float possession, float attack)
     {
-        var player = new Player();
-        Assert.Equal(defence, player.GetDefensiveWeighting(row), 0.01f);
-        Assert.Equal(possession, player.GetPossessionWeighting(row), 0.01f);
-        Assert.Equal(attack, player.GetAttackWeighting(row), 0.01f);
+        var weights = RowWeights.At(row);
+        Assert.Equal(defence, weights.Defence, 0.01f);
+        Assert.Equal(possession, weights.Possession, 0.01f);
+        Assert.Equal(attack, weights.Attack, 0.01f);
     }
 
     [Theory]

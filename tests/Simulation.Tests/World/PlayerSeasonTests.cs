@@ -33,9 +33,6 @@ public class PlayerSeasonTests
         player.NewMatchRating();
         player.ForceSetMatchRating(651);
         Assert.Equal([651, 650, 651], player._matchRating);
-        Assert.Equal(6.5f.ToString(CultureInfo.CurrentCulture), player.GetAverageMatchRatingString());
-        Assert.Equal(0.95f, player.GetAverageMatchRatingColor().R, 0.001f);
-        Assert.Equal(0.5f, player.GetAverageMatchRatingColor().G, 0.001f);
     }
 
     [Theory]
@@ -47,7 +44,7 @@ public class PlayerSeasonTests
         var player = new Player { _lastMatchStats = new PlayerMatchStats { _startTime = (short)start, _goals = 2, _fouls = 3 } };
         player._seasonStats._goals = 9;
         player.UpdateSeasonStats();
-        var stats = player.GetSeasonStats();
+        var stats = player._seasonStats;
         Assert.Equal((played, subbedOn, 11, 3), (stats._matchesPlayed, stats._subbedOn, stats._goals, stats._fouls));
     }
 

@@ -121,13 +121,10 @@ public class QXVUserTests
 
         User.AdjustBoardConfidenceInYou(20);
         User.AdjustFansConfidenceInYou(-10);
-        User.AdjustBoardMorale(-12.5f);
-        User.AdjustBoardMorale(3);
 
-        Assert.Equal((100f, 0f, 30.5f, 3f), (User.BoardConfidenceInYou, User.FansConfidenceInYou, User.BoardMorale, User.BoardMoraleChange));
+        Assert.Equal((100f, 0f), (User.BoardConfidenceInYou, User.FansConfidenceInYou));
         User.ResetConfidenceForNewJob();
-        Assert.Equal((75f, 75f, 0, 100, 3f),
-            (User.BoardConfidenceInYou, User.BoardMorale, User.ManagerConfidenceInSquad, User.GatePrice, User.BoardMoraleChange));
+        Assert.Equal((75f, 75f, 0, 100), (User.BoardConfidenceInYou, User.BoardMorale, User.ManagerConfidenceInSquad, User.GatePrice));
     }
 
     [Fact]
@@ -202,7 +199,7 @@ public class QXVUserTests
         User.AgentChanged.Add(() => told++);
         User.SetAgent(2);
 
-        Assert.Equal((2, year), (User.GetAgent(), User.GetAgentContractExpire()));
+        Assert.Equal((2, year), (User.currentAgent, User.GetAgentContractExpire()));
         Assert.Equal(1, told);
     }
 

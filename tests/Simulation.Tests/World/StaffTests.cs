@@ -57,8 +57,7 @@ public class StaffTests
         coach.SetClub(_world.Mine);
         coach.InitialiseContract();
 
-        Assert.Equal(("6/30/2021", "June 2021", "6/7/2017"),
-            (coach.GetContractExpiryDateString(), coach.GetContractExpiryMonthYearString(), coach.GetContractStartDateString()));
+        Assert.Equal((new DateTime(2021, 6, 30), "6/7/2017"), (coach.GetContractExpiry(), coach.GetContractStartDateString()));
         Assert.Equal((40, 80), (coach.GetAge(), coach.GetDaysToContractDeadline()));
         Assert.Equal("Undercontract", coach.GetContractStatusString());
 

@@ -57,7 +57,7 @@ public class UtilsTests
     }
 
     [Fact]
-    public void Colours_survive_as_text() => Assert.Equal("0072FF", Utils.ColorToHex(Utils.GetRoleColour(PlayingPosition.FB)));
+    public void Colours_survive_as_text() => Assert.Equal("0072FF", Utils.ColorToHex(Utils.HexToColor("0072FF")));
 
     [Theory]
     [InlineData("6/7/1990", 28)]
@@ -92,10 +92,10 @@ public class UtilsTests
     {
         var staff = new Staff { prefferedPlayStyle = PlayStyle.LongBall };
         Utils.ResetAllAgentsConfidenceInYou();
-        Utils.DropAgentConfidenceOnFailedBid(staff);
+        Utils.AdjustAgentConfidenceInYou(staff.PreferredPlaystyle, Utils.agentConfidenceDropOnFailedBid);
         Assert.False(Utils.HasAgentLostConfidenceInYou(staff));
         Utils.ResetAllAgentsConfidenceInYou();
-        Utils.DropAgentConfidenceOnAwfulBid(staff);
+        Utils.AdjustAgentConfidenceInYou(staff.PreferredPlaystyle, Utils.agentConfidenceDropOnAwfulBid);
         Assert.True(Utils.HasAgentLostConfidenceInYou(staff));
 
         Utils.UpdateAllAgentsConfidenceInYou();
@@ -112,7 +112,7 @@ public class UtilsTests
     public void A_shuffle_keeps_all_and_a_choice_repeats_none()
     {
         var numbers = Enumerable.Range(0, 50).ToList();
-        Utils.Shuffle(numbers);
+        Dice.Shuffle(numbers);
         Assert.NotEqual(Enumerable.Range(0, 50), numbers);
         Assert.Equal(Enumerable.Range(0, 50), numbers.Order());
         Assert.Equal(10, Utils.GetRandomElements(numbers, 10).Distinct().Count());

@@ -42,21 +42,9 @@ public sealed partial class PanelManager : Element, IPanelManager
 
     public bool Has(ScreenID screen) => Everyone.Any(panel => panel.ID == screen);
 
-    /// <summary>The first panel whose name or role contains a text.</summary>
-    public BasePanel? GetPanelByName(string panelName) =>
-        Everyone.FirstOrDefault(panel => panel.Name.Contains(panelName) || panel.Role?.Contains(panelName) == true) is { } found ? Ready(found) : null;
-
     public PanelGroup? GetPanelGroup(string id) => m_panelGroups.FirstOrDefault(group => group.m_groupID == id);
 
-    public PanelGroup? GetGroupContainingPanel(BasePanel panel) => m_panelGroups.FirstOrDefault(group => group.m_panels.Contains(panel));
-
-    public void MoveToLastPanel(string groupID) => GetPanelGroup(groupID)?.PreviousPanel();
-
-    public void MoveToNextPanel(string groupID) => GetPanelGroup(groupID)?.NextPanel();
-
     public bool IsPopUpActive() => m_panelGroups.Any(group => group.IsPopUp && group.IsPanelActive());
-
-    public bool IsUserCreationWarningActive() => m_panelGroups.Any(group => group.IsUserCreationWarning && group.IsPanelActive());
 
     /// <summary>Reads all fixed texts again after a change of language.</summary>
     public void RefreshTexts()

@@ -23,14 +23,14 @@ public static class Tweener
         Back.EaseIn, Back.EaseOut, Back.EaseInOut,
         Bounce.EaseIn, Bounce.EaseOut, Bounce.EaseInOut,
         Circ.EaseIn, Circ.EaseOut, Circ.EaseInOut,
-        Cubic.EaseIn, Cubic.EaseOut, Cubic.EaseInOut,
+        .. Powers(3),
         Elastic.EaseIn, Elastic.EaseOut, Elastic.EaseInOut,
         Expo.EaseIn, Expo.EaseOut, Expo.EaseInOut,
-        Quad.EaseIn, Quad.EaseOut, Quad.EaseInOut,
-        Quart.EaseIn, Quart.EaseOut, Quart.EaseInOut,
-        Quint.EaseIn, Quint.EaseOut, Quint.EaseInOut,
+        .. Powers(2),
+        .. Powers(4),
+        .. Powers(5),
         Sine.EaseIn, Sine.EaseOut, Sine.EaseInOut,
-        Strong.EaseIn, Strong.EaseOut, Strong.EaseInOut,
+        .. Powers(5),
     ];
 
     public static float Tween(Type tweenType, float time, float startValue, float changeValue, float duration, float overshoot, float period) =>
@@ -39,51 +39,6 @@ public static class Tweener
     public static class Linear
     {
         public static float EaseNone(float t, float b, float c, float d, float s = 0, float p = 0) => c * t / d + b;
-    }
-
-    public static class Quad
-    {
-        public static float EaseIn(float t, float b, float c, float d, float s = 0, float p = 0) => In(2, t, b, c, d);
-
-        public static float EaseOut(float t, float b, float c, float d, float s = 0, float p = 0) => Out(2, t, b, c, d);
-
-        public static float EaseInOut(float t, float b, float c, float d, float s = 0, float p = 0) => InOut(2, t, b, c, d);
-    }
-
-    public static class Cubic
-    {
-        public static float EaseIn(float t, float b, float c, float d, float s = 0, float p = 0) => In(3, t, b, c, d);
-
-        public static float EaseOut(float t, float b, float c, float d, float s = 0, float p = 0) => Out(3, t, b, c, d);
-
-        public static float EaseInOut(float t, float b, float c, float d, float s = 0, float p = 0) => InOut(3, t, b, c, d);
-    }
-
-    public static class Quart
-    {
-        public static float EaseIn(float t, float b, float c, float d, float s = 0, float p = 0) => In(4, t, b, c, d);
-
-        public static float EaseOut(float t, float b, float c, float d, float s = 0, float p = 0) => Out(4, t, b, c, d);
-
-        public static float EaseInOut(float t, float b, float c, float d, float s = 0, float p = 0) => InOut(4, t, b, c, d);
-    }
-
-    public static class Quint
-    {
-        public static float EaseIn(float t, float b, float c, float d, float s = 0, float p = 0) => In(5, t, b, c, d);
-
-        public static float EaseOut(float t, float b, float c, float d, float s = 0, float p = 0) => Out(5, t, b, c, d);
-
-        public static float EaseInOut(float t, float b, float c, float d, float s = 0, float p = 0) => InOut(5, t, b, c, d);
-    }
-
-    public static class Strong
-    {
-        public static float EaseIn(float t, float b, float c, float d, float s = 0, float p = 0) => In(5, t, b, c, d);
-
-        public static float EaseOut(float t, float b, float c, float d, float s = 0, float p = 0) => Out(5, t, b, c, d);
-
-        public static float EaseInOut(float t, float b, float c, float d, float s = 0, float p = 0) => InOut(5, t, b, c, d);
     }
 
     public static class Sine
@@ -209,13 +164,13 @@ public static class Tweener
         }
     }
 
-    private static float In(int power, float t, float b, float c, float d) => c * Power(t / d, power) + b;
-
-    private static float Out(int power, float t, float b, float c, float d) => c * (1 - Power(1 - t / d, power)) + b;
-
-    private static float InOut(int power, float t, float b, float c, float d) => (t /= d / 2) < 1
-        ? c / 2 * Power(t, power) + b
-        : c / 2 * (2 - Power(2 - t, power)) + b;
+    /// <summary>Into, out of, and into and out of a power of the time.</summary>
+    private static Curve[] Powers(int power) =>
+    [
+        (t, b, c, d, _, _) => c * Power(t / d, power) + b,
+        (t, b, c, d, _, _) => c * (1 - Power(1 - t / d, power)) + b,
+        (t, b, c, d, _, _) => (t /= d / 2) < 1 ? c / 2 * Power(t, power) + b : c / 2 * (2 - Power(2 - t, power)) + b,
+    ];
 
     private static float Power(float value, int power)
     {

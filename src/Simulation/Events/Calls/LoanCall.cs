@@ -24,8 +24,6 @@ public sealed class LoanCall : PhoneCall
 
     public int weeklyLoanFee { get; private set; }
 
-    public override PhoneCallPopUp.PhoneCallType phoneCallType => PhoneCallPopUp.PhoneCallType.NegotateLoan;
-
     public override Caller Caller { get; }
 
     public override CallOffer? Offer => negState == LoanNegotiationState.pullOut

@@ -5,8 +5,6 @@ public abstract class PhoneCall
 {
     private bool _hasRungAgain;
 
-    public abstract PhoneCallPopUp.PhoneCallType phoneCallType { get; }
-
     public abstract Caller Caller { get; }
 
     public bool IsAnswered { get; private set; }

@@ -3,8 +3,6 @@ namespace Pitchwright.Simulation;
 /// <summary>The chairman rings to sack the user. If he doesn't pick up, the chairman comes in person the next day.</summary>
 public sealed class SackingCall(Club club) : PhoneCall
 {
-    public override PhoneCallPopUp.PhoneCallType phoneCallType => PhoneCallPopUp.PhoneCallType.SackedByBoard;
-
     public override Caller Caller { get; } = new(ScriptLocalization.Chairman, club.ClubName, AvatarSeed.GetSeedForBoard(club), club);
 
     public override bool CanDisagree => false;

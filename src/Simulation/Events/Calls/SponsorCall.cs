@@ -35,8 +35,6 @@ public sealed class SponsorCall : PhoneCall
     /// <summary>A week, before it is rounded.</summary>
     public int currentOffer { get; private set; }
 
-    public override PhoneCallPopUp.PhoneCallType phoneCallType => PhoneCallPopUp.PhoneCallType.NegotiateSponsor;
-
     public override Caller Caller { get; }
 
     public override CallOffer? Offer => IsDecided && sponsorNegState != offerAccepted

@@ -45,8 +45,6 @@ public sealed partial class CloudServiceManager
     /// <summary>Ends when the last check has answered; it fails if the folder can't be used.</summary>
     public Task Check => _check ?? StartupUseCloud();
 
-    public bool StartupCheckComplete => _check is { IsCompleted: true };
-
     public bool IsCloudAvailable => _check is { IsCompletedSuccessfully: true };
 
     public bool IsSignedIn => Account is not null;

@@ -111,8 +111,6 @@ public sealed partial class QXVUser
         hitTargetBonus = Raised(hitTargetBonus, increase);
     }
 
-    public int GetAgent() => currentAgent;
-
     /// <summary>Signs an agent, or none with -1; other clubs then think anew about offering a job.</summary>
     public void SetAgent(int agent)
     {
@@ -160,11 +158,7 @@ public sealed partial class QXVUser
         }
     }
 
-    public List<ConstructionJob> GetConstructionJobs() => constructionJobs;
-
     public void RegisterConstructionJob(ConstructionJob newJob) => constructionJobs.Add(newJob);
-
-    public bool RunningCustomClub() => _club == CustomClub;
 
     public string GetFormalName() => _firstName == "" ? _lastName : $"{_firstName[0]}.{_lastName}";
 
@@ -196,8 +190,6 @@ public sealed partial class QXVUser
         _youAsManager.SetClubForYouAsManager(MyClub);
         return _youAsManager;
     }
-
-    public bool GetFiredFromJob() => firedFromJob;
 
     public void SetFiredFromJob(bool fired) => firedFromJob = fired;
 

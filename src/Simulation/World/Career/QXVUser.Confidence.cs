@@ -36,12 +36,6 @@ public sealed partial class QXVUser
 
     public void AdjustBoardConfidenceInManager(float confidenceChange) => Adjust(ref BoardConfidenceInManager, confidenceChange);
 
-    public void AdjustBoardMorale(float moraleChange)
-    {
-        BoardMoraleChange = moraleChange;
-        Adjust(ref BoardMorale, moraleChange);
-    }
-
     public void ResetConfidenceForNewJob()
     {
         FansConfidenceInYou = FansConfidenceInManager = 75;

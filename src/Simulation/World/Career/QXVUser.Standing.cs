@@ -98,12 +98,6 @@ public sealed partial class QXVUser
         AchievementManager.Instance.PostToLeaderboard((int)reputation);
     }
 
-    public void BoostReputation()
-    {
-        AdjustReputation(5, true);
-        repBoosts++;
-    }
-
     /// <summary>Lifts a reputation that is lower.</summary>
     public void RaiseReputationTo(float least)
     {

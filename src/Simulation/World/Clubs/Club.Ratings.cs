@@ -37,7 +37,7 @@ public sealed partial class Club
         if (GetStaffMember(StaffType.Manager) is not { } manager)
             return 0;
 
-        var userRating = DataManager.Instance.CurrentUser?.GetRating() ?? 0;
+        var userRating = HasUser ? User.GetRating() : 0;
         var score = (userRating + 2 * GetClubRating() + 3 * manager.Rating + 2 * GetClubSizeRating()) * 0.125f
             + GetFacilitiesReputation() * 0.5f;
         if (Today.Month <= 5 && _leagueRank > 0)
@@ -55,7 +55,7 @@ public sealed partial class Club
         if (!IsUsersClub)
             return modifier;
 
-        return (TrainingIntensity)(DataManager.Instance.CurrentUser?.trainingIntensity ?? (int)TrainingIntensity.Balanced) switch
+        return (HasUser ? (TrainingIntensity)User.trainingIntensity : TrainingIntensity.Balanced) switch
         {
             TrainingIntensity.VeryIntense => modifier + 0.05f,
             TrainingIntensity.Relaxed => modifier - 0.05f,
@@ -180,8 +180,6 @@ public sealed partial class Club
 
     public string GetCurrentPositionString() => GetPositionString(_leagueRank);
 
-    public string GetExpectedRankString() => GetPositionString(ExpectedRank);
-
     public string GetExpectedFinishAsString() => Utils.GetExpectedFinishAsString(GetExpectedFinish(), Country) ?? "";
 
     public string GetBoardStyleString() => BoardStyle switch
@@ -234,24 +232,20 @@ public sealed partial class Club
     public bool HasWonEuropeanCup() => CompetitionManager.Instance.GetCompetitionWinner("UEFA_1") == this
         || CompetitionManager.Instance.GetCompetitionWinner("UEFA_2") == this;
 
-    public bool HasWonCup() => HasWonDomesticCup() || HasWonEuropeanCup();
-
-    public bool HasWonTreble() => HasWonLeague() && HasWonDomesticCup() && HasWonEuropeanCup();
-
     /// <summary>The share by which the board lets its budgets be overspent.</summary>
     public float GetBudgetMargin() => Today.Month == 7 ? 0.2f : 0.04f + (6 - BoardStyle) * 0.01f;
 
     /// <summary>Counts the days on which the user's club is over its budgets; without a new day only the first is counted.</summary>
     public void CheckBudgets(bool newDay)
     {
-        if (DataManager.Instance.CurrentUser is not { } user)
+        if (!HasUser)
             return;
 
         var margin = GetBudgetMargin();
         var overWages = (1 + margin) * _financeController.GetWeeklyWageBudget() < _financeController.GetTotalWageBill(true);
         var overTransfers = _financeController.GetRemainingTransferBudget(true) < -(int)(margin * _financeController.TransferBudget);
-        user.DaysOverBudget = DaysOver(user.DaysOverBudget, overWages, newDay);
-        user.DaysOverTransferBudget = DaysOver(user.DaysOverTransferBudget, overTransfers, newDay);
+        User.DaysOverBudget = DaysOver(User.DaysOverBudget, overWages, newDay);
+        User.DaysOverTransferBudget = DaysOver(User.DaysOverTransferBudget, overTransfers, newDay);
     }
 
     private static readonly ExpectedFinish[] s_topTierFinishes =

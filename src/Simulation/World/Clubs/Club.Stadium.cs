@@ -113,8 +113,8 @@ public sealed partial class Club
     {
         get
         {
-            if (DataManager.Instance.CurrentUser is { } user && user._club == ClubID)
-                return GetFanDesireForPlayerClub(user.GatePrice);
+            if (HasUser && User._club == ClubID)
+                return GetFanDesireForPlayerClub(User.GatePrice);
 
             var form = 1 + 0.001f * _seasonStats.drawn + 0.004f * _seasonStats.won - 0.005f * _seasonStats.lost;
             return 0.0225f * Math.Clamp(form, 0.85f, 1.05f);
@@ -129,7 +129,7 @@ public sealed partial class Club
             if (row.PriceLevel == priceLevel)
                 desire = row.Desire;
         }
-        return desire * (0.8f + 0.005f * (DataManager.Instance.CurrentUser?.FansConfidenceInManager ?? 0));
+        return desire * (0.8f + 0.005f * (HasUser ? User.FansConfidenceInManager : 0));
     }
 
     public int GetTicketDemand() => (int)(FanDesire * Fanbase);

@@ -31,12 +31,12 @@ public sealed partial class Club
     public float GetNewContractScoreMultiplier(int endSeasonReviewScore, int tierChange, bool finalOffer) => 1
         + Utils.RoundToIncrement(Math.Min(endSeasonReviewScore - 10, 20), 5) / 100
         + Math.Sign(tierChange) * 0.15f
-        + (DataManager.Instance.CurrentUser is { currentAgent: not -1 } ? 0.1f : 0)
+        + (User.currentAgent != -1 ? 0.1f : 0)
         + (finalOffer ? 0.1f : 0);
 
     public int GetNewContractMonthlyWageCalc(int endSeasonReviewScore, int tierChange, bool finalOffer)
     {
-        var wage = DataManager.Instance.CurrentUser?.GetMonthlyWage() ?? 0;
+        var wage = User.GetMonthlyWage();
         return wage == 0
             ? Rounded(FirstOffer(GetMonthlyWageCalc(), finalOffer), 100, 100, 1_500)
             : Renewed(wage, wage > 2_499 ? 2_500 : 2_000, endSeasonReviewScore, tierChange, finalOffer);
@@ -44,7 +44,7 @@ public sealed partial class Club
 
     public int GetNewContractWinBonusCalc(int endSeasonReviewScore, int tierChange, bool finalOffer)
     {
-        var bonus = DataManager.Instance.CurrentUser?.GetWinBonus() ?? 0;
+        var bonus = User.GetWinBonus();
         return bonus == 0
             ? Rounded(FirstOffer(GetWinBonusCalc(), finalOffer), 100, 100, int.MaxValue)
             : Renewed(bonus, 400, endSeasonReviewScore, tierChange, finalOffer);
@@ -55,7 +55,7 @@ public sealed partial class Club
 
     public int GetNewContractHitTargetBonusCalc(int endSeasonReviewScore, int tierChange, bool finalOffer)
     {
-        var bonus = DataManager.Instance.CurrentUser?.GetHitTargetBonus() ?? 0;
+        var bonus = User.GetHitTargetBonus();
         return bonus == 0
             ? Rounded(FirstOffer(GetHitTargetBonusCalc(), finalOffer), 100, 100, int.MaxValue)
             : Renewed(bonus, bonus > 2_000 ? 2_000 : 1_500, endSeasonReviewScore, tierChange, finalOffer);

@@ -55,7 +55,7 @@ public sealed partial class Club : IListData
     /// <summary>Whether the user works here: much happens for his club alone.</summary>
     internal bool IsUsersClub => MyClub == this;
 
-    public bool IsCustomClub() => DataManager.Instance.CurrentUser is { } user && user.CustomClub == ClubID;
+    public bool IsCustomClub() => HasUser && User.CustomClub == ClubID;
 
     /// <summary>Which of all badges the club wears; for his own club the user has chosen one.</summary>
     public int Badge => IsCustomClub() ? User._clubBadge : ClubID;
@@ -107,8 +107,6 @@ public sealed partial class Club : IListData
 
     public void SetCurrentLeague(League? league) => _currentLeague = league;
 
-    public League? GetCurrentLeague() => _currentLeague;
-
     public void SetCurrentRank(int rank) => _leagueRank = rank;
 
     public int GetCurrentRank() => _leagueRank;
@@ -143,7 +141,7 @@ public sealed partial class Club : IListData
     /// <summary>Half a season in, the manager of a director's club says if the board asks for too much.</summary>
     private void CheckHalfwayComplaint()
     {
-        if (!IsUsersClub || DataManager.Instance.CurrentUser is not { PlayingInManagerRole: false })
+        if (!IsUsersClub || User.PlayingInManagerRole)
             return;
         if (_currentLeague is null || _leagueInfo.played != _currentLeague.GetTeamCount() / 2)
             return;

@@ -58,7 +58,7 @@ public readonly record struct AvatarSeed(
     {
         if (club is null)
             return s_boardFaces[0];
-        var newOwners = club.IsUsersClub && DataManager.Instance.CurrentUser is { BoardTakenOver: true };
+        var newOwners = club.IsUsersClub && User.BoardTakenOver;
         return GetSeedForBoard(club.ClubID + (newOwners ? 1 : 0));
     }
 

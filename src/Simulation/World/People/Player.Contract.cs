@@ -201,13 +201,6 @@ public sealed partial class Player
         }
     }
 
-    /// <summary>A change of mood during a match.</summary>
-    public void ApplyMoraleChange(float change)
-    {
-        ChangeMorale(change);
-        UpdateStatModifier();
-    }
-
     /// <summary>Ends his career. His club takes him out of its squad itself.</summary>
     public void Retire()
     {

@@ -67,11 +67,6 @@ public sealed partial class Player
             : Utils.StringFormat(ScriptLocalization.Approx__0__months, days / 30);
     }
 
-    public string GetReturnDate() => StoredDate.Write(Today.AddDays(GetEstimatedDaysLeftUntilRecovery()));
-
-    public bool WillReturnToTrainingThisWeek() =>
-        IsInjured() && Fitness <= FitToPlay && Fitness + 7 * GetDailyFitnessIncrease() > FitToPlay;
-
     public void HalfDaysToRecovery()
     {
         TickerTapeList.Instance.RemoveEntriesOfType(TickerTapeEntry.TickerTapePanelType.ManagerRequestPlayerRehab, _pID);
@@ -130,8 +125,6 @@ public sealed partial class Player
     public void ApplyFitnessChange(int distanceFromBall, bool inPossession) =>
         ApplyFitnessChange(Math.Max(50 - distanceFromBall, 1) * _fitnessDecrement / (inPossession ? 750 : 230));
 
-    public void DecrementFitness() => ApplyFitnessChange(_fitnessDecrement);
-
     public void DecrementFitness(int matchEvents) => ApplyFitnessChange(_fitnessDecrement * matchEvents);
 
     public void AdjustMatchSharpness(int amount) => matchSharpness = Math.Clamp(matchSharpness + amount, 0, 100);
@@ -142,9 +135,9 @@ public sealed partial class Player
             return 0.9f;
         var quality = _currentClub.GetStaffMember(StaffType.SportsScientist) is null ? 0.9f : 1.05f;
         quality *= 0.965f + 0.015f * _currentClub.FitnessLevel;
-        if (!PlaysForUser || DataManager.Instance.CurrentUser is not { } user)
+        if (!PlaysForUser)
             return quality;
-        return (TrainingIntensity)user.trainingIntensity switch
+        return (TrainingIntensity)User.trainingIntensity switch
         {
             TrainingIntensity.VeryIntense => quality + 0.025f,
             TrainingIntensity.Relaxed => quality - 0.025f,

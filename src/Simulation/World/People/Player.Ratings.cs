@@ -28,8 +28,6 @@ public sealed partial class Player
 
     public int GetLastActiveIndex() => _lastActiveIndex;
 
-    public PitchCoord GetLastActivePosition() => _lastActivePos;
-
     public float GetRatingForLocation(PitchCoord location, bool withModifiers = false)
     {
         if (location.y == 0)
@@ -79,18 +77,6 @@ public sealed partial class Player
         return (int)score;
     }
 
-    public float GetDefensiveWeighting() => RowWeights.At(_lastActivePos.y).Defence;
-
-    public float GetDefensiveWeighting(float row) => RowWeights.Of(row).Defence;
-
-    public float GetPossessionWeighting() => RowWeights.At(_lastActivePos.y).Possession;
-
-    public float GetPossessionWeighting(float row) => RowWeights.Of(row).Possession;
-
-    public float GetAttackWeighting() => RowWeights.At(_lastActivePos.y).Attack;
-
-    public float GetAttackWeighting(float row) => RowWeights.Of(row).Attack;
-
     public float GetGoalkeeping(bool withModifiers, float matchModifier = 1) => Modified(Goalkeeping, withModifiers, matchModifier);
 
     public float GetDefense(bool withModifiers, float matchModifier = 1) =>
@@ -108,7 +94,7 @@ public sealed partial class Player
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     internal float GetPossession(bool withModifiers, bool isTrained) => Modified(Midfielding, withModifiers, 1) * (isTrained ? GetTrainingFocusMultiplier() : 1);
 
-    internal static bool IsTrained(TrainingFocus attribute) => DataManager.Instance.CurrentUser?.TrainingFocus == (int)attribute;
+    internal static bool IsTrained(TrainingFocus attribute) => HasUser && User.TrainingFocus == (int)attribute;
 
     public float GetAttacking(bool withModifiers, float matchModifier = 1) =>
         Modified(Attacking, withModifiers, matchModifier) * FocusOn(TrainingFocus.Attacking);

@@ -47,8 +47,6 @@ public sealed partial class Player
     /// <summary>Matches that he still has to miss.</summary>
     public int _banDuration { get; private set; }
 
-    public PlayerSeasonStats GetSeasonStats() => _seasonStats;
-
     public int GetBanDuration() => _banDuration;
 
     public bool IsSuspended() => _banDuration > 0;
@@ -71,16 +69,6 @@ public sealed partial class Player
     }
 
     public void ForceSetMatchRating(int amount) => _matchRating[0] = (short)amount;
-
-    /// <summary>The average of the last three marks as it is read, 6.5 for example.</summary>
-    public string GetAverageMatchRatingString() => (GetAverageMatchRating() / 100f).ToString(CultureInfo.CurrentCulture);
-
-    /// <summary>From red for a poor average to green for a good one.</summary>
-    public Colour GetAverageMatchRatingColor()
-    {
-        var average = GetAverageMatchRating() / 1000f;
-        return new Colour(MathF.Min(2.25f - 2 * average, 1), MathF.Min((average - 0.3f) / 0.7f, 1), 0);
-    }
 
     public void ClearLastMatchStats()
     {

@@ -6,9 +6,6 @@ public sealed partial class Player
     private const int HighestMinimumWage = 270_000;
     private const int InterestedRange = 2;
 
-    private static readonly Colour s_notInterested = Colour.FromBytes(25, 7, 144);
-    private static readonly Colour s_veryInterested = Colour.FromBytes(21, 144, 7);
-
     /// <summary>How much more than his worth he asks for; the last negotiation sets it.</summary>
     private float _baseRatingModifier = 1.3f;
 
@@ -150,7 +147,7 @@ public sealed partial class Player
     /// <summary>Whether a player of the user's club is glad of a new contract.</summary>
     public bool IsPlayerAttractedToNewContract()
     {
-        if (MyClub is not { } club || DataManager.Instance.CurrentUser is not { } user || _wontRenew || Morale < 20)
+        if (MyClub is not { } club || _wontRenew || Morale < 20)
             return false;
         if (_currentClub != club && !club._squadController.IsLoanedOutFromThisClub(this))
             return false;
@@ -158,19 +155,8 @@ public sealed partial class Player
             return false;
 
         var limit = (Morale - 50) * 0.15f + club.GetFacilitiesReputation() + 2.5f
-            + (user.GetRating() + 2 * club.GetClubRating() + 3 * manager.Rating) / 6f;
+            + (User.GetRating() + 2 * club.GetClubRating() + 3 * manager.Rating) / 6f;
         return GetActiveRating() <= limit;
-    }
-
-    /// <summary>From cold to keen, as a colour.</summary>
-    public Colour GetAttractedColour(Club? club)
-    {
-        if (!IsPlayerAttractedToClub(club))
-            return s_notInterested;
-        var certain = GetAttractiveness(club) - InterestedRange;
-        if (certain >= GetRoundedOverallRating())
-            return s_veryInterested;
-        return Colour.Lerp(s_veryInterested, s_notInterested, (Overall - certain) / InterestedRange);
     }
 
     /// <summary>How he compares with the club, before any floor: 1 is as good as the others.</summary>

@@ -57,8 +57,6 @@ public sealed partial class Player : Person, IRecord, IListData
 
     public bool IsRetiring() => _retiring;
 
-    public int GetListedValue() => ListedValue;
-
     public bool CanSeePotential() => _potentialScouted;
 
     public int GetMatchSharpness() => matchSharpness;
@@ -95,15 +93,6 @@ public sealed partial class Player : Person, IRecord, IListData
     public static string? GetExactRoleString(PlayingPosition position) => PositionText(position, s_exactRoleTerms);
 
     public bool IsWidePlayer() => IsWide(Position);
-
-    public string GetSquadStatusString() => _squadStatus switch
-    {
-        SquadStatus.FirstString => ScriptLocalization.First_String,
-        SquadStatus.Reserves => ScriptLocalization.Reserves,
-        SquadStatus.Prospects => ScriptLocalization.Prospect,
-        SquadStatus.Surplus => ScriptLocalization.Surplus,
-        _ => ScriptLocalization.None,
-    };
 
     /// <summary>The kit he is drawn in: 1 is plain, and all there is without a club.</summary>
     public int GetKitStyle() => _currentClub is null ? 1 : _currentClub.KitStyle + 1;

@@ -29,8 +29,6 @@ public sealed partial class Staff
 
     public void SetWontRenewContract() => _wontRenew = true;
 
-    public bool GetWontRenewContract() => _wontRenew;
-
     /// <summary>In whole weeks.</summary>
     public int GetRemainingContract() => GetRemainingContractDays() / 7;
 
@@ -39,11 +37,6 @@ public sealed partial class Staff
 
     public string GetContractExpiryYearString() =>
         GetClub() is null ? "-" : _contractEndDate.Year.ToString(CultureInfo.InvariantCulture);
-
-    public string GetContractExpiryDateString() => GetClub() is null ? "-" : StoredDate.Write(_contractEndDate);
-
-    public string GetContractExpiryMonthYearString() =>
-        GetClub() is null ? "-" : DateText.Month(_contractEndDate);
 
     public string GetContractStartDateString()
     {

@@ -108,19 +108,19 @@ public sealed partial class Staff
     /// <summary>How well the user's club suits him if he is to stay; 0 when it doesn't.</summary>
     public float GetAtrractivenessWithMorale()
     {
-        if (DataManager.Instance.CurrentUser is not { } user || !WorksForUser || Morale < 20)
+        if (!WorksForUser || Morale < 20)
             return 0;
         var club = _currentClub!;
         if (club.GetStaffMember(StaffType.Manager) is null)
             return 0;
 
-        var score = (user.GetRating() + 2 * club.GetClubRating() + 2 * club.GetClubSizeRating()) / 5
+        var score = (User.GetRating() + 2 * club.GetClubRating() + 2 * club.GetClubSizeRating()) / 5
             + club.GetFacilitiesReputation() + 1 + (Morale - 50) * 0.2f;
         return score >= Rating ? score : 0;
     }
 
     public bool IsStaffMemberAtractedToNewContract() =>
-        !_wontRenew && DataManager.Instance.CurrentUser is not null && WorksForUser && Morale >= 20
+        !_wontRenew && WorksForUser && Morale >= 20
         && _currentClub!.GetStaffMember(StaffType.Manager) is not null && GetAtrractivenessWithMorale() >= Rating;
 
     public bool IsStaffMemberAtractedToClub(Club? club) =>
@@ -146,9 +146,9 @@ public sealed partial class Staff
     /// <summary>The weight of a club's name, with the user's part in it; none for a club that can't attract anybody.</summary>
     private static float? GetStanding(Club? club)
     {
-        if (DataManager.Instance.CurrentUser is not { } user || club?.GetStaffMember(StaffType.Manager) is null)
+        if (!HasUser || club?.GetStaffMember(StaffType.Manager) is null)
             return null;
-        return 2 * club.GetClubSizeRating() + user.GetRating() + 2 * club.GetClubRating();
+        return 2 * club.GetClubSizeRating() + User.GetRating() + 2 * club.GetClubRating();
     }
 
     private bool WorksForUser => _currentClub is { IsUsersClub: true };

@@ -194,10 +194,10 @@ public sealed partial class Staff : Person, IRecord, IListData
     {
         if (Position is not (StaffType.Manager or StaffType.Coach))
             return null;
-        if (MyClub?.ClubID != ClubID || DataManager.Instance.CurrentUser is not { } user)
+        if (MyClub?.ClubID != ClubID)
             return null;
-        var forced = Position == StaffType.Manager ? user.ForceManagerToMatchYourPlayStyle : user.ForceCoachToMatchYourPlayStyle;
-        return forced == 1 ? user.PreferredPlaystyle : null;
+        var forced = Position == StaffType.Manager ? User.ForceManagerToMatchYourPlayStyle : User.ForceCoachToMatchYourPlayStyle;
+        return forced == 1 ? User.PreferredPlaystyle : null;
     }
 
     private protected override string ReplaceBirthDate(string unreadable) => MissingBirthDate;
