@@ -88,7 +88,11 @@ public sealed class CommentaryManager : MatchDisplayPanel, IMatchListener
 
     public void EndOfHalf(int half) => Hush();
 
-    public void MatchEnded() => ShowCommentary(new(ScriptLocalization.C_Fulltime, null));
+    public void MatchEnded()
+    {
+        ShowCommentary(new(ScriptLocalization.C_Fulltime, null));
+        _lastWord.Text = ScriptLocalization.C_Fulltime;
+    }
 
     public void SkipMatch()
     {
