@@ -8,10 +8,11 @@ public sealed class CupGroup_Entry : Card
 
     public CupGroup_Entry(int number, CupEntry[] group, Action<Club> pressed)
     {
+        var name = Utils.StringFormat(ScriptLocalization.GroupOfCup, $"{(char)('A' + number)}");
         (Padding, Gap) = (new(6, 10, 6, 6), 0);
         Children =
         [
-            new Caption($"Group {(char)('A' + number)}") { Padding = (10, 0), Colour = Theme.Text },
+            new Caption { Text = name.ToUpperInvariant(), Padding = (10, 0), Colour = Theme.Text },
             new Table<LeagueEntry>(StandingColumns.All)
             {
                 RowHeight = RowHeight,

@@ -8,16 +8,15 @@ public sealed class FixtureEntry : ManagedScrollItem
     /// <summary>Narrower than this, the clubs need all the room.</summary>
     private const float RoomForDetails = 620;
 
-    /// <summary>From this width on, a competition has its whole name.</summary>
-    private const float RoomForNames = 1000;
+    /// <summary>Narrower than this, a competition goes by its short name.</summary>
+    private const float RoomForWholeName = 800;
 
     private readonly Label _date = new() { Width = 78, Colour = Theme.Quiet, FontSize = 13 };
     private readonly ClubCell _homeTeam = new() { Grow = 1, BadgeLast = true };
     private readonly ClubCell _awayTeam = new() { Grow = 1 };
     private readonly ScoreChip _score = new();
     private readonly CompetitionBadge _compBadge = new();
-    private readonly NameCell _competition = new() { Grow = 1 };
-    private readonly NameCell _wholeName = new() { Grow = 1, Active = false };
+    private readonly NameCell _wholeName = new() { Width = 190 }, _shortName = new() { Width = 80 };
     private readonly Row _occasion;
     private readonly Row _fixtureHolder;
     private readonly Caption _dividerText = new() { Padding = (10, 0), Colour = Theme.Text };
@@ -25,7 +24,7 @@ public sealed class FixtureEntry : ManagedScrollItem
     public FixtureEntry()
     {
         Height = RowHeight;
-        _occasion = new Row { Width = 132, Gap = Space.Row, Align = Align.Centre, Children = [_compBadge, _competition, _wholeName] };
+        _occasion = new Row { Firm = true, Gap = Space.Row, Align = Align.Centre, Children = [_compBadge, _wholeName, _shortName] };
         _fixtureHolder = new Row
         {
             Padding = new(10, 0, 16, 0),
@@ -61,8 +60,8 @@ public sealed class FixtureEntry : ManagedScrollItem
         _score.Show(fixture);
         _date.Text = DateText.Brief(fixture._matchDate);
         _compBadge.SetCompetition(fixture._compID);
-        _competition.Show(CompetitionManager.Instance.GetShortCompetitionName(fixture._compID), round);
         _wholeName.Show(CompetitionManager.Instance.GetCompetitionName(fixture._compID), round);
+        _shortName.Show(CompetitionManager.Instance.GetShortCompetitionName(fixture._compID), round);
     }
 
     public void SetAsDivider(string roundName)
@@ -73,10 +72,8 @@ public sealed class FixtureEntry : ManagedScrollItem
 
     protected override void Arrange(float width, float height)
     {
-        _date.Active = _occasion.Active = ShowsDetails && width >= RoomForDetails && FindAbove<FixtureList>() is not { _todayOnly: true };
-        (_wholeName.Active, _competition.Active) = (width >= RoomForNames, width < RoomForNames);
-        _date.Width = _wholeName.Active ? 200 : 78;
-        _occasion.Width = _wholeName.Active ? 200 : 132;
+        _date.Active = _occasion.Active = ShowsDetails && width >= RoomForDetails;
+        (_wholeName.Active, _shortName.Active) = (width >= RoomForWholeName, width < RoomForWholeName);
         base.Arrange(width, height);
     }
 

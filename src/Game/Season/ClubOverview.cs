@@ -125,7 +125,8 @@ public sealed class ClubOverview : Column
     private static Card People(Club club)
     {
         var manager = new PersonLine { Padding = 0 };
-        manager.Show(club.GetStaffMember(StaffType.Manager)!);
+        if (club.GetStaffMember(StaffType.Manager) is { } holder)
+            manager.Show(holder);
         var others = Enumerable.Range(1, (int)StaffType.Max - 1).Select(role => club.GetStaffMember((StaffType)role)).OfType<Staff>();
         return Page(ScriptTerms.Staff, [manager, .. others.Select(member => new Row
         {

@@ -3,35 +3,48 @@ namespace Pitchwright.Game;
 /// <summary>What the list of a squad says about its players.</summary>
 public static class SquadColumns
 {
-    public static readonly IReadOnlyList<TableColumn<Player>> List =
+    private static readonly TableColumn<Player>[] s_who = [PlayerColumns.Face, PlayerColumns.Name, PlayerColumns.Position];
+
+    /// <summary>What he costs now, which during a loan is not what his contract says.</summary>
+    private static readonly TableColumn<Player> s_wage = TableColumn.Money<Player>(ScriptTerms.Wage, 60, player => player.Wage, spare: 3);
+
+    /// <summary>No row has room for all there is to say, so the list has pages.</summary>
+    public static readonly IReadOnlyList<(string Term, IReadOnlyList<TableColumn<Player>> Columns)> Pages =
     [
-        PlayerColumns.Face,
-        PlayerColumns.Name,
-        PlayerColumns.Position,
-        PlayerColumns.Age,
-        PlayerColumns.Rating,
-        PlayerColumns.Fitness,
-        PlayerColumns.Morale,
-        Pair(ScriptTerms.ColumnMatches, 42, 7, stats => $"{stats._matchesPlayed}({stats._subbedOn})", stats => stats._matchesPlayed)
-            .Explained(ScriptTerms.CardPlayed),
-        PlayerColumns.Goals,
-        Pair(ScriptTerms.ColumnCards, 42, 9, stats => $"{stats._yellowCards}/{stats._redCards}", stats => stats._yellowCards + 3 * stats._redCards)
-            .Explained(ScriptTerms.HeadCards),
-        PlayerColumns.Form,
-        TableColumn.Money<Player>(ScriptTerms.Wage, 60, player => player.Wage, spare: 3),
-        PlayerColumns.Until,
+        (ScriptTerms.SquadPageOverview,
+        [
+            .. s_who, PlayerColumns.Age, PlayerColumns.Rating, PlayerColumns.Fitness, PlayerColumns.Morale, Appearances(spare: 7), PlayerColumns.Goals,
+            PlayerColumns.Form, s_wage, PlayerColumns.Until,
+        ]),
+        (ScriptTerms.SquadPageSeason,
+        [
+            .. s_who, PlayerColumns.Morale, Appearances(spare: 0), PlayerColumns.Goals,
+            Pair(ScriptTerms.ColumnCards, 42, 0, stats => $"{stats._yellowCards}/{stats._redCards}", stats => stats._yellowCards + 3 * stats._redCards)
+                .Explained(ScriptTerms.HeadCards),
+            TableColumn.Number<Player>(ScriptTerms.ColumnStars, 34, player => player._seasonStats._starPlayer, dash: true).Explained(ScriptTerms.StarPlayer),
+            PlayerColumns.Form,
+        ]),
+        (ScriptTerms.SquadPageContract,
+        [
+            .. s_who,
+            TableColumn.Text<Player>(ScriptTerms.ColumnStyle, 104, player => Utils.GetPlayingStyleString(player.PreferredPlaystyle), grow: 1),
+            TableColumn.Text<Player>(ScriptTerms.Status, 136, player => player.GetContractStatusString(), grow: 1),
+            s_wage, PlayerColumns.Until,
+        ]),
     ];
 
     public static readonly IReadOnlyList<TableColumn<Player>> Editor =
     [
-        PlayerColumns.Face,
-        PlayerColumns.Name,
-        PlayerColumns.Position,
+        .. s_who,
         PlayerColumns.Age,
         PlayerColumns.Rating,
         Edit(ScriptTerms.EditName, Icons.Edit, player => PanelManager.Instance.ShowTextEntryPopUp(player)),
         Edit(ScriptTerms.EditFace, Icons.Player, player => PanelManager.Instance.ShowAvatarEditorPopUp(player)),
     ];
+
+    private static TableColumn<Player> Appearances(int spare) =>
+        Pair(ScriptTerms.ColumnMatches, 48, spare, stats => $"{stats._matchesPlayed}({stats._subbedOn})", stats => stats._matchesPlayed)
+            .Explained(ScriptTerms.CardPlayed);
 
     private static TableColumn<Player> Pair(string head, float width, int spare, Func<PlayerSeasonStats, string> text, Func<PlayerSeasonStats, int> order) =>
         TableColumn.Of<Player, Label>(head, width,

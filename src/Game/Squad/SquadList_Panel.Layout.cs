@@ -7,6 +7,7 @@ public sealed partial class SquadList_Panel
     private readonly Row _facts = new() { Grow = 1, Gap = Space.Row };
     private readonly Card _figures = new() { Firm = true, Padding = (Space.Card, Space.Row) };
     private readonly Tabs _squadButtonBar = new() { Terms = [ScriptTerms.SquadFirstTeam, ScriptTerms.SquadAll, ScriptTerms.SquadU23], Firm = true };
+    private readonly Tabs _pageTabs = new() { Terms = [.. SquadColumns.Pages.Select(page => page.Term)], Height = 34, Firm = true };
     private readonly Column _side = new() { Gap = Space.Row };
     private readonly PushButton _managersReportBtn = new()
     {
@@ -17,23 +18,18 @@ public sealed partial class SquadList_Panel
         Clicked = () => Screens.Show(ScreenID.SquadReport),
     };
 
-    private Table<Player> _playerList = null!;
+    private Table<Player>[] _playerLists = [];
     private Line _summary = null!;
 
     protected override Element Build()
     {
         var isUpright = Stage!.IsPortrait;
-        if (ID is null)
-            _title.Back = GoToLastPanel;
-        else
-            _title.Aside = [new PushButton { Term = ScriptTerms.SquadAsCards, Icon = Icons.Squad, Height = 34, Clicked = ShowCards }];
-        _playerList = new(RunAsEditor ? SquadColumns.Editor : SquadColumns.List)
-        {
-            Grow = 1,
-            EmptyTerm = ScriptTerms.SquadEmpty,
-            Marked = player => player.IsOnLoan(),
-            Clicked = RunAsEditor ? null : player => Screens.ShowPlayer(player),
-        };
+        _playerLists = RunAsEditor ? [MakeList(SquadColumns.Editor)] : [.. SquadColumns.Pages.Select(page => MakeList(page.Columns))];
+        (_pageTabs.Active, _pageTabs.Width, _pageTabs.Changed) = (!RunAsEditor, isUpright ? null : 300, ShowPage);
+        ShowPage(0);
+        Element[] tabs = [_pageTabs];
+        Element[] cards = ID is null ? [] : [new PushButton { Term = ScriptTerms.SquadAsCards, Icon = Icons.Squad, Height = 34, Clicked = ShowCards }];
+        (_title.Back, _title.Aside) = (ID is null ? GoToLastPanel : null, [.. isUpright ? [] : tabs, .. cards]);
         _squadButtonBar.Changed = ChooseView;
         _figures.Children = [new Row { Gap = Space.Card, Align = Align.Centre, Children = [_badge, _facts] }];
         _summary = isUpright ? new Row { Gap = Space.Row } : new Column { Gap = Space.Row, Grow = 1 };
@@ -41,9 +37,18 @@ public sealed partial class SquadList_Panel
         (_side.Width, _side.Firm) = (isUpright ? null : 236, true);
         Line page = isUpright ? new Column() : new Row();
         (page.Grow, page.Gap) = (1, Space.Card);
-        page.Children = [new Column { Grow = 1, Gap = Space.Row, Children = [_figures, new Card { Grow = 1, Padding = 6, Children = [_playerList] }] }, _side];
+        var list = new Card { Grow = 1, Padding = 6, Gap = 0, Children = [.. isUpright ? tabs : [], .. _playerLists] };
+        page.Children = [new Column { Grow = 1, Gap = Space.Row, Children = [_figures, list] }, _side];
         return new Column { Padding = Space.Page, Gap = Space.Card, Children = [_title, page] };
     }
+
+    private Table<Player> MakeList(IReadOnlyList<TableColumn<Player>> columns) => new(columns)
+    {
+        Grow = 1,
+        EmptyTerm = ScriptTerms.SquadEmpty,
+        Marked = player => player.IsOnLoan(),
+        Clicked = RunAsEditor ? null : player => Screens.ShowPlayer(player),
+    };
 
     private void ShowFigures(Club club, SquadSummary summary) => _facts.Children =
     [
@@ -72,7 +77,8 @@ public sealed partial class SquadList_Panel
     private static Card Strength(SquadSummary summary) => Box(ScriptTerms.SquadStrength,
         new Row
         {
-            Children = [new Figure(ScriptTerms.Best_11_Rating) { Rating = summary.BestEleven }, new Figure(ScriptTerms.Depth_Rating) { Rating = summary.Depth }],
+            Children =
+                [new Figure(ScriptTerms.Best_11_Rating) { Rating = summary.BestEleven }, new Figure(ScriptTerms.Depth_Rating) { Rating = summary.Depth }],
         },
         new TermLabel(summary.LacksDepth ? ScriptTerms.SquadLacksDepth : "")
         {

@@ -12,7 +12,8 @@ public sealed partial class SquadList_Panel : LivePanel
 
     public void Open(Club club)
     {
-        (_showClub, _squadList, _playerList.Items) = (club, null, []);
+        (_showClub, _squadList) = (club, null);
+        ShowRows([]);
         NeedsUpdate();
         BringIn();
     }
@@ -23,7 +24,7 @@ public sealed partial class SquadList_Panel : LivePanel
         _figures.Active = _side.Active = club is not null && !RunAsEditor;
         if (club is null)
         {
-            _playerList.Items = [];
+            ShowRows([]);
             return;
         }
 
@@ -36,12 +37,28 @@ public sealed partial class SquadList_Panel : LivePanel
         if (ID is null)
             _title.TitleText = club.ClubName;
         _title.Subtitle = Utils.StringFormat(ScriptLocalization.MaxSquad, club._squadController.GetTargetSquadSize());
-        _playerList.Items = summary.Rows;
+        ShowRows(summary.Rows);
         ShowFigures(club, summary);
         _summary.Children = view == SquadList.U23 ? [U23Card(u23Manager!), Positions(summary)] : [Strength(summary), Positions(summary), Money(summary)];
     }
 
-    protected internal override void OnReturnHome() => (_showClub, _squadList, _playerList.Items) = (null, null, []);
+    protected internal override void OnReturnHome()
+    {
+        (_showClub, _squadList) = (null, null);
+        ShowRows([]);
+    }
+
+    private void ShowRows(IReadOnlyList<Player> players)
+    {
+        foreach (var list in _playerLists)
+            list.Items = players;
+    }
+
+    private void ShowPage(int page)
+    {
+        foreach (var (index, list) in _playerLists.Index())
+            list.Active = index == page;
+    }
 
     private void ChooseView(int view)
     {

@@ -9,8 +9,10 @@ public sealed class HubPictures
 
     [Theory]
     [InlineData("first", false)]
+    [InlineData("first", true)]
     [InlineData("mid", false)]
     [InlineData("mid", true)]
+    [InlineData("jobless", false)]
     [InlineData("jobless", true)]
     public void No_screen_shows_anything_unfinished(string state, bool portrait)
     {
@@ -32,13 +34,57 @@ public sealed class HubPictures
         Look("awards", Screens.ShowAwards);
         Look("awards-country", panels.Get<SeasonAwardsPanel>()!.OnNext);
 
-        void Look(string name, Action open)
+        void Look(string name, Action open) => LookAt(game, $"{state}-{name}", open, name.StartsWith("awards", StringComparison.Ordinal) ? 120 : 20);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_rarer_sights_are_finished_too(bool portrait)
+    {
+        using var game = new HubGame(portrait, prepare: () =>
         {
-            open();
-            game.Stage.Run(name.StartsWith("awards", StringComparison.Ordinal) ? 120 : 20);
-            game.Picture($"{state}-{name}");
-            Assert.Empty(new Sight(game.Stage).Faults());
-        }
+            YouthManager.Instance.GenerateNewYouth(overwrite: false);
+            TickerTapeList.Instance.ClearAllMessages();
+        });
+        game.Open(ScreenID.Squad);
+        LookAt(game, "rare-u23-empty", () => game.Press("U23"));
+        foreach (var player in DataManager.Instance.GetPlayersOfClub(ClubIds.FreeAgents).OrderBy(player => player.GetAge()).Take(9).ToList())
+            MyClub!._squadController.Hire(player, 900, fee: 0, term: 2, withAlternateSigningOnFee: -1);
+        TickerTapeList.Instance.ClearAllMessages();
+        LookAt(game, "rare-u23", ((LivePanel)game.Hub.Main.ActivePanel!).RefreshPanel);
+        game.Press("All");
+        LookAt(game, "rare-season", () => game.Press("Season"));
+        LookAt(game, "rare-contract", () => game.Press("Contract"));
+        Assert.True(game.Shows(ScriptLocalization.Undercontract));
+
+        LookAt(game, "rare-youth", () => Screens.ShowPlayer(YouthManager.Instance.GetYouths()[0]));
+        LookAt(game, "rare-free", () => Screens.ShowPlayer(DataManager.Instance.GetPlayersOfClub(ClubIds.FreeAgents).First()));
+
+        LookAt(game, "rare-empty", () => game.Hub.Panels.ShowSquad(MakeEmpty(DataManager.Instance.GetClub(5)!)));
+        Assert.True(game.Shows(ScriptLocalization.SquadEmpty));
+
+        game.Open(ScreenID.Leagues);
+        var countries = game.Hub.Main.ActivePanel!.Find<CountryDropDown>()!;
+        countries.Choices = CountryDropDown.ContinentalCups;
+        LookAt(game, "rare-undrawn", () => countries.Value = 1);
+        Assert.True(game.Shows(ScriptLocalization.NotDrawnYet));
+    }
+
+    private static Club MakeEmpty(Club club)
+    {
+        foreach (var player in club._squadController.GetPlayers())
+            player.ClubID = ClubIds.FreeAgents;
+        club._squadController.Initialise(club);
+        return club;
+    }
+
+    private static void LookAt(HubGame game, string name, Action open, int frames = 20)
+    {
+        open();
+        game.Stage.Run(frames);
+        game.Picture(name);
+        Assert.Empty(new Sight(game.Stage).Faults());
     }
 
     private static void Pick(HubGame game, int country, string? competition)

@@ -95,6 +95,8 @@ public sealed class DayTests : IDisposable
     [Fact]
     public void A_season_turns_with_review_new_fixtures_and_new_people()
     {
+        _career.PlayUntil(new DateTime(2020, 6, 4));
+        AssertThatTheAwardsHaveAllTheirWinners();
         _career.PlaySeason();
         Assert.Equal(new DateTime(2020, 6, 7), Today);
         Assert.False(FixtureManager.Instance.AnyRemainingSeasonFixtures());
@@ -108,5 +110,21 @@ public sealed class DayTests : IDisposable
         Assert.Equal([0, 1, 2, 3, 4, 5], stages);
         Assert.Equal(2020, FixtureManager.Instance.GetNextFixtureForClub(DataManager.Instance.GetClub(Club))!._matchDate.Year);
         Assert.Empty(WorldChecks.OnFirstOfJuly());
+    }
+
+    private static void AssertThatTheAwardsHaveAllTheirWinners()
+    {
+        var pages = SeasonAwards.GetPages();
+        Assert.Equal(17, pages.Count);
+        Assert.NotNull(SeasonAwards.GetPlayerOfTheYear());
+        Assert.All(pages.SelectMany(page => page.CompetitionIDs), id =>
+        {
+            var winner = CompetitionManager.Instance.GetLeagueByID(id) is { } league
+                ? LeagueEntry.Of(league)[0].Club
+                : KnockoutTie.GetBracket(id)[^1].Select(final => (final.Second ?? final.First).GetWinner()).Single();
+            var award = Award.Of(id);
+            Assert.Equal(winner!.ClubName, award.Winner);
+            Assert.All(award.Honours, honour => Assert.NotEmpty(honour.Holder));
+        });
     }
 }

@@ -22,7 +22,7 @@ public sealed class ContractCard : Card
     public void SetPlayer(Player player)
     {
         var isYouth = player.ClubID == ClubIds.AcademyYouth;
-        Aside = player.GetContractStatusString();
+        Aside = isYouth ? ScriptLocalization.Youth_Academy : player.GetContractStatusString();
         _value.Value = isYouth || player.IsOnLoan() ? ScriptLocalization.NotApplicable : MoneyLabel.Short(player.GetGenericPlayerValuation());
         _wage.Value = isYouth ? ScriptLocalization.Youth_Wage : MoneyLabel.Short(player.Wage);
         _contractExpiry.Value = player.IsOnLoan() ? ScriptLocalization.NotApplicable

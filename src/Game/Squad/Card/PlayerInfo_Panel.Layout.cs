@@ -3,6 +3,7 @@ namespace Pitchwright.Game;
 public sealed partial class PlayerInfo_Panel
 {
     private const float SideWidth = 320;
+    private const float UprightWidth = 720;
 
     private readonly TitleBar _title = new();
     private readonly PlayerPortrait _portrait = new() { Width = SideWidth };
@@ -51,8 +52,8 @@ public sealed partial class PlayerInfo_Panel
 
     private Element[] Upright(Element report)
     {
-        (_buttons[0].Grow, _statsDisplay.Grow, report.Grow, report.Width) = (1, 1, 0, SideWidth);
-        _statsDisplay.Gap = 30;
+        // A youth has no figures of the season, and then the report takes their room.
+        (_buttons[0].Grow, _statsDisplay.Width, _statsDisplay.Gap) = (1, UprightWidth - 2 * Space.Page - SideWidth - Space.Card, 30);
         return
         [
             new Row { Grow = 1, Gap = Space.Card, Children = [_portrait, new Column { Grow = 1, Gap = Space.Card, Children = [_ability, _form] }] },
