@@ -138,7 +138,7 @@ internal sealed partial class Tour
         See(() => Screens.Show(ScreenID.Board));
         Visit(() => Press(ScriptTerms.MeetTheBoard));
         Visit(() => Panels.StartPhoneCall(PhoneCallPopUp.PhoneCallType.NegotateLoan, Rival.GetStaffMember(StaffType.Manager), Star));
-        Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.YouAppointed, delay: 0);
+        Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.YouAppointed, intparam1: 2, delay: 0);
         Visit(Newspaper.ShowHeadline);
         Visit(() => Panels.ShowReward(new Reward { rewardtype = Reward.RewardType.MatchWin }));
         Visit(() => Panels.ShowReward(new Reward { rewardtype = Reward.RewardType.Badge, extraRewardInfo = 1 }));
