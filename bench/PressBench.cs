@@ -20,7 +20,7 @@ internal static class PressBench
         Newspaper.SetPendingNewspaper(default);
         stage.Scenes.Load((int)SceneID.Hub);
 
-        var frames = new[] { 3, 600 }.Select(WithMoves).ToList();
+        double[] frames = [WithMoves(3), WithMoves(600)];
         var pages = Enum.GetValues<FrontPage.Layout>().Select(Page).ToList();
         folder.Delete(recursive: true);
         Console.WriteLine($"bar_ms {frames[0]:0.00} with 3 items, {frames[1]:0.00} with 600");

@@ -13,7 +13,7 @@ public static class Now
 
     public static OutsideServices Outside => GameSession.Current.Outside;
 
-    /// <summary>False only while a world is being made or read.</summary>
+    /// <summary>False while a world is being made or read, and in one that is played without a profile.</summary>
     public static bool HasUser => GameSession.Current.DataManager.CurrentUser is not null;
 
     public static QXVUser User => GameSession.Current.DataManager.CurrentUser ?? throw new InvalidOperationException("No profile is loaded.");

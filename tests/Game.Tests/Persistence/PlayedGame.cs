@@ -17,6 +17,8 @@ internal class PlayedGame : IDisposable
             Device = device,
             Services = DesktopServices.Open(Folder, device, TimeProvider.System),
         };
+        // The language that one game chooses must not reach those that are played beside it.
+        Localization.Instance = new Localization();
         GameSession.Close();
         Careers = GameStart.Open(Stage, Folder);
         if (height > width)

@@ -13,6 +13,7 @@ internal sealed class RobotGame
         var preferences = new Preferences(Path.Combine(folder, "preferences.json"));
         if (!preferences.HasKey("Orientation"))
             preferences.SetInt("Orientation", portrait ? 1 : 0);
+        Localization.Instance = new Localization();
         GameSession.Close();
         Stage = new Stage(1280, 720, preferences) { Device = device, Services = DesktopServices.Open(folder, device, TimeProvider.System) };
         Careers = GameStart.Open(Stage, folder);
