@@ -48,7 +48,8 @@ internal sealed partial class Tour
         See(() => Screens.Show(ScreenID.Inbox), "MailBox_Panel-list");
         See(() => Screens.ShowMail(offer));
         Visit(() => Panels.Get<SponsorshipContractPopUp>()!.Negotiate(offer));
-        Visit(() => Screens.ShowMail(MailManager.Instance.GetMail(false).FirstOrDefault(mail => mail.GetPlayer() is not null) ?? offer), "MailBox_Panel-player");
+        if (MailManager.Instance.GetMail(unreadOnly: false).FirstOrDefault(mail => mail.GetPlayer() is not null) is { } aboutPlayer)
+            Visit(() => Screens.ShowMail(aboutPlayer), "MailBox_Panel-player");
         foreach (var screen in Enum.GetValues<ScreenID>())
             Visit(() => Screens.Show(screen));
         Visit(PanelManager.Open<SquadDisplay_Panel>);
