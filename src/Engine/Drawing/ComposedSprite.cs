@@ -8,7 +8,7 @@ public sealed class ComposedSprite(object key, float width, float height, Action
 {
     private const int LargestKept = 2048;
 
-    private static readonly PictureCache Kept = new(64 << 20);
+    private static readonly PictureCache Kept = new(32 << 20);
 
     public override float Width => width;
 

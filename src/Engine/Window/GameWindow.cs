@@ -32,6 +32,7 @@ public sealed unsafe partial class GameWindow : Device, IDisposable
     /// <param name="hidden">Draws what a window would show, through the same driver, with no display at all.</param>
     public GameWindow(string title, SKImage? icon = null, bool hidden = false)
     {
+        SpareMemory.KeepLargeBlocksApart();
         if (hidden)
             SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
         SDL_SetAppMetadata(title, null, null);
@@ -126,6 +127,7 @@ public sealed unsafe partial class GameWindow : Device, IDisposable
     {
         _stage = stage;
         stage.Graphics = _canvas.Graphics;
+        stage.Scenes.Changed += _ => SpareMemory.AfterScene(_canvas.Graphics);
         stage.Resize(Pixels.Width, Pixels.Height);
     }
 

@@ -42,6 +42,8 @@ public static class WarmUp
         }
         Screens.ShowPlayer(DataManager.Instance.Players[0]);
         yield return Record(stage);
+        RewardsList.Instance.NewReward(Reward.RewardType.Daily, delay: -1);
+        yield return Record(stage);
         PanelManager.Instance.Get<Newspaper_Panel>()!.Print(new(Newspaper.NewsPaperHeadline.YouAppointed, 2), default);
         yield return Record(stage);
     }

@@ -4,9 +4,9 @@ namespace Pitchwright.Simulation;
 internal static class WorldWriter
 {
     private const int PlayersAtOnce = 3000;
-    private const int Rehearsals = 200;
+    private const int Rehearsals = 800;
     private const int CallsToPause = 40;
-    private const int PauseInMilliseconds = 250;
+    private const int PauseInMilliseconds = 500;
 
     public static IReadOnlyList<(string Name, byte[] Content)> Write(GameSession session)
     {
@@ -34,7 +34,8 @@ internal static class WorldWriter
 
     /// <summary>
     /// Writes a tiny world to nowhere until the runtime has compiled the code at its best. It does so in steps, each after some
-    /// calls and a pause; a real save that came in between would stand still for a fifth of a second.
+    /// calls and a pause; a real save that came in between would stand still for a fifth of a second. It counts no calls while much
+    /// else is new to it, so this must outlast the start of the game.
     /// </summary>
     public static void Rehearse()
     {
@@ -43,9 +44,17 @@ internal static class WorldWriter
         session.DataManager.AddClub(new Club());
         session.DataManager.AddStaff(new Staff());
         session.FixtureManager.SetFixtures([new Fixture { _played = true }]);
+        var club = ClubCopy.Of(new Club());
+        object[] entries =
+        [
+            new StaffSearchRequest(), new StaffKeyPair(), new StaffOfferList(), new StaffTransferOffer(),
+            new StaffTransferHistory(StaffCopy.Of(new Staff()), default, club, club, 0),
+            new PlayerSearchRequest(), new PlayerOfferList(), new PlayerTransferOffer(), new TransferHistory(),
+        ];
         for (var call = 1; call <= Rehearsals; call++)
         {
             Write(session);
+            DataManager.ToJSON(entries);
             if (call % CallsToPause == 0)
                 Thread.Sleep(PauseInMilliseconds);
         }

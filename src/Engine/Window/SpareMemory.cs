@@ -1,0 +1,29 @@
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+namespace Pitchwright.Engine;
+
+/// <summary>Hands back to the system what is no longer drawn: the card's copies of pictures, and the pages that the C library keeps after use.</summary>
+internal static unsafe class SpareMemory
+{
+    private const int MappingThreshold = -3;
+    private const int LargeBlock = 256 << 10;
+
+    /// <summary>Left to itself, the C library takes ever larger pictures from its heap, where the holes that they leave stay with the program.</summary>
+    public static void KeepLargeBlocksApart()
+    {
+        if (Find("mallopt") is not 0 and var set)
+            ((delegate* unmanaged<int, int, int>)set)(MappingThreshold, LargeBlock);
+    }
+
+    public static void AfterScene(GRContext? graphics)
+    {
+        graphics?.PurgeUnlockedResources(scratchResourcesOnly: false);
+        if (Find("malloc_trim") is not 0 and var trim)
+            Task.Run(() => ((delegate* unmanaged<nuint, int>)trim)(0));
+    }
+
+    /// <summary>Zero where the C library has no such function.</summary>
+    private static nint Find(string name) =>
+        OperatingSystem.IsLinux() && NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), name, out var function) ? function : 0;
+}
