@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Pitchwright.Game.Tests;
 using Pitchwright.Simulation.Tests;
 
@@ -6,10 +7,22 @@ namespace Pitchwright.Bench;
 /// <summary>Draws every screen and pop-up of a career in mid-season, wide as NAME.png and upright as NAME-tall.png.</summary>
 internal sealed partial class Tour(string folder, bool portrait)
 {
-    private const int Club = 43;
-    private const int FramesToSettle = 45;
+    private const int ToursClub = 43;
+    private const int FramesToSettle = 70;
 
-    private readonly HashSet<Type> _drawn = [];
+    private static readonly TimeSpan s_longestWait = TimeSpan.FromSeconds(40);
+
+    private readonly HashSet<string> _drawn = [];
+    private readonly HashSet<string> _flaws = [];
+    private RobotGame _game = null!;
+
+    private static PanelManager Panels => PanelManager.Instance;
+
+    private Stage Stage => _game.Stage;
+
+    private BasePanel? Front => new Sight(Stage).Front;
+
+    private string Suffix => portrait ? "-tall" : "";
 
     public static int Run(string[] args)
     {
@@ -23,56 +36,107 @@ internal sealed partial class Tour(string folder, bool portrait)
         return 0;
     }
 
-    private void Walk()
-    {
-        var data = Directory.CreateTempSubdirectory("pitchwright-tour-").FullName;
-        SaveMidSeason(Path.Combine(data, "career"));
-        var robot = Guide(Path.Combine(data, "career"));
-        robot.PlayUntil(() => Screens.Attention == Attention.Nobody);
-        foreach (var visit in Visits())
-            Visit(robot, visit);
-        var end = Today.AddDays(21);
-        robot.Curiosity = 70;
-        robot.PlayUntil(() => Today >= end);
-
-        Guide(Directory.CreateDirectory(Path.Combine(data, "new")).FullName).PlayUntil(() => true);
-        foreach (var screen in PlayRun.AllScreens.Except(_drawn))
-            Console.WriteLine($"undrawn {screen.Name}{(portrait ? "-tall" : "")}");
-        Directory.Delete(data, recursive: true);
-    }
-
     private static void SaveMidSeason(string data)
     {
-        var career = new UnseenCareer(data, club: Club);
+        var career = new UnseenCareer(data, club: ToursClub);
+        career.PlayUntil(new DateTime(2019, 12, 27));
+        career.AtStop = LeaveMailLying;
         career.PlayUntil(new DateTime(2020, 1, 6));
-        while (RewardsList.Instance.GetNextEntry() is { } reward)
-            RewardsList.Instance.Claim(reward);
+        LeaveMailLying();
         career.Careers.SaveGame();
         career.Careers.FinishSaving();
     }
 
-    private Robot Guide(string data) => new(data, seed: 1, portrait) { IsRestless = false, Sees = Draw, Flawed = flaw => Console.WriteLine("flaw " + flaw) };
+    /// <summary>Nothing holds up the days, and the inbox fills.</summary>
+    private static void LeaveMailLying()
+    {
+        foreach (var mail in MailManager.Instance.GetMail(unreadOnly: false).Where(mail => mail.HoldsAdvance))
+            mail._requiresAction = MailAction.Information;
+        UnseenCareer.DropWhatWaits();
+        TickerTapeList.Instance.CallOnTheLine?.End();
+        while (RewardsList.Instance.GetNextEntry() is { } reward)
+            RewardsList.Instance.Claim(reward);
+    }
 
-    /// <summary>Opens something as the game would, draws what then stands in front, and lets the robot find its way home.</summary>
-    private void Visit(Robot robot, Action open)
+    private void Walk()
+    {
+        var data = Directory.CreateTempSubdirectory("pitchwright-tour-").FullName;
+        var career = Path.Combine(data, "career");
+        SaveMidSeason(career);
+        _game = new RobotGame(career, portrait, seed: 1);
+        SeeStart();
+        SeeHub();
+        SeePeople();
+        SeeDeals();
+        SeeMoney();
+        SeeMenu();
+        SeeStadium();
+        SeeBigMoments();
+        SeeMatchDay();
+        SeeLifeWithoutClub();
+        _game.Careers.FinishSaving();
+
+        _game = new RobotGame(Directory.CreateDirectory(Path.Combine(data, "new")).FullName, portrait, seed: 1);
+        SeeNewCareer();
+        foreach (var screen in PlayRun.AllScreens.Select(screen => screen.Name).Except(_drawn))
+            Console.WriteLine($"undrawn {screen}{Suffix}");
+        Directory.Delete(data, recursive: true);
+    }
+
+    /// <summary>Opens something from the home screen as the game would, draws it, and goes home again.</summary>
+    private void Visit(Action open, string? name = null)
+    {
+        See(open, name);
+        GoHome();
+    }
+
+    private void See(Action open, string? name = null)
     {
         open();
-        robot.Game.Run(5);
-        if (new Sight(robot.Game.Stage).Front is { } front)
-            Draw(front);
-        robot.Game.Stage.Scenes.Load((int)SceneID.Hub);
-        robot.Game.Run(2);
-        robot.PlayUntil(() => Screens.Attention == Attention.Nobody);
+        Look(name);
     }
 
-    private void Draw(BasePanel panel)
+    private void Look(string? name = null)
     {
-        if (!_drawn.Add(panel.GetType()))
-            return;
-        var stage = panel.Stage!;
-        stage.Run(panel is CalendarDisplay ? 0 : FramesToSettle, seconds: 0.05f);
-        stage.SavePicture(Path.Combine(folder, panel.GetType().Name + (portrait ? "-tall" : "") + ".png"));
+        _game.Run(FramesToSettle);
+        Draw(name);
     }
 
-    private static IEnumerable<Action> Visits() => Enum.GetValues<ScreenID>().Select<ScreenID, Action>(screen => () => Screens.Show(screen));
+    /// <summary>A picture is called after what stands in front, and the first of a name is kept.</summary>
+    private void Draw(string? name = null)
+    {
+        var sight = new Sight(Stage);
+        name ??= sight.Front!.GetType().Name;
+        if (_drawn.Add(name))
+            Stage.SavePicture(Path.Combine(folder, name + Suffix + ".png"));
+        foreach (var flaw in sight.Faults().Where(_flaws.Add))
+            Console.WriteLine($"flaw {name}{Suffix}: {flaw}");
+    }
+
+    private void GoHome()
+    {
+        LeaveMailLying();
+        Enter<HubScene>(SceneID.Hub);
+    }
+
+    private void Enter<T>(SceneID scene) where T : Scene
+    {
+        Stage.Scenes.Load((int)scene);
+        _game.Run(2);
+        Await(() => Stage.Scenes.Active is T);
+        _game.Run(5);
+    }
+
+    private void Await(Func<bool> done)
+    {
+        for (var start = Stopwatch.GetTimestamp(); !done(); _game.Run())
+        {
+            if (Stopwatch.GetElapsedTime(start) > s_longestWait)
+                throw new InvalidOperationException($"The tour is stuck at {Front?.Name}{Suffix}.");
+            if (_game.IsWaitingForWork || Stage.Scenes.Active is StartupScene)
+                Thread.Sleep(2);
+        }
+    }
+
+    private void Press(string term) => Stage.Input.Click(new Sight(Stage).Controls.OfType<PushButton>().First(button => button.Term == term));
 }

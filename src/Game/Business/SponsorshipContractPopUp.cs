@@ -26,7 +26,8 @@ public sealed partial class SponsorshipContractPopUp : PopUp
     private void ShowTerms()
     {
         _wageOffer.Show(Yearly(_talk.GetActualWageOffer()), _talk.CanAskLess, _talk.CanAskMore);
-        _termOffer.Show(Utils.StringFormat(ScriptLocalization.NumYears, _talk.Term), _talk.Term > SponsorTalk.ShortestTerm,
+        var years = _talk.Term == 1 ? ScriptLocalization.TalkOneYear : Utils.StringFormat(ScriptLocalization.TalkYears, _talk.Term);
+        _termOffer.Show(years, _talk.Term > SponsorTalk.ShortestTerm,
             _talk.Term < SponsorTalk.LongestTerm);
     }
 

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 using static Pitchwright.Simulation.Leaders;
 
 namespace Pitchwright.Game;
@@ -45,5 +47,8 @@ public sealed partial class PlayerStatsPanel : BasePanel
     }
 
     private static string GetText(Player player, StatType type) =>
-        GetFigure(player, type) is { } figure ? $"{figure:0.##}" : type == StatType.PassingAccuracy ? ScriptLocalization.NotApplicable : "-";
+        GetFigure(player, type) is { } figure ? figure.ToString(PatternOf(type), CultureInfo.CurrentCulture)
+        : type == StatType.PassingAccuracy ? ScriptLocalization.NotApplicable : "-";
+
+    private static string PatternOf(StatType type) => type switch { StatType.GoalsPerGame => "0.00", StatType.PassingAccuracy => "0.0", _ => "0" };
 }

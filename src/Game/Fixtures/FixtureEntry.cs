@@ -72,7 +72,7 @@ public sealed class FixtureEntry : ManagedScrollItem
 
     protected override void Arrange(float width, float height)
     {
-        _date.Active = _occasion.Active = ShowsDetails && width >= RoomForDetails;
+        _date.Active = _occasion.Active = ShowsDetails && width >= RoomForDetails && FindAbove<FixtureList>() is not { _todayOnly: true };
         (_wholeName.Active, _shortName.Active) = (width >= RoomForWholeName, width < RoomForWholeName);
         base.Arrange(width, height);
     }

@@ -25,9 +25,11 @@ public sealed partial class CareerOptionsPanel : BasePanel
         OnBadgeChanged();
     }
 
+    private static int AnyClubPrice => StoreManager.GetBasePrice(StoreManager.PurchaseID.ChooseAnyClubMode);
+
     private void ShowPrice() => (_anyClubBtn.Text, _anyClubBtn.Icon) = User.AnyClubModePurchased
         ? (ScriptLocalization.NewCareerPickClub, null)
-        : (Utils.GetFormattedCoins(StoreManager.GetBasePrice(StoreManager.PurchaseID.ChooseAnyClubMode)), Icons.Coin);
+        : (Utils.StringFormat(ScriptLocalization.UnlockForCoins, Utils.GetFormattedCoins(AnyClubPrice)), Icons.Coin);
 
     private void AskToQuit() => PanelManager.Instance.Ask(new Question(ScriptLocalization.QuitWarning, ScriptLocalization.NewCareerNotSaved, OnDoQuit));
 

@@ -11,6 +11,17 @@ public sealed class HelpPanel(string savesFolder) : BasePanel
         (ScriptTerms.SendFeedback, Links.Feedback),
     ];
 
+    private static readonly (string Key, string Term)[] s_keys =
+    [
+        ("Enter", ScriptTerms.HelpKeyEnter),
+        ("Esc", ScriptTerms.HelpKeyEscape),
+        ("Tab", ScriptTerms.HelpKeyTab),
+        ("Space", ScriptTerms.HelpKeySpace),
+        ("+  -", ScriptTerms.HelpKeyPlusMinus),
+        ("PgUp  PgDn", ScriptTerms.HelpKeyPages),
+        ("F11", ScriptTerms.HelpKeyFullScreen),
+    ];
+
     protected override Element Build() => new Column
     {
         Padding = Space.Page,
@@ -20,14 +31,15 @@ public sealed class HelpPanel(string savesFolder) : BasePanel
             new TitleBar { Title = ScriptTerms.Help_Support, Back = GoToLastPanel },
             new MiddleColumn(
             [
+                new Card { Title = ScriptTerms.HelpKeysTitle, Children = [.. s_keys.Select(KeyLine)] },
                 new Card
                 {
+                    Title = ScriptTerms.HelpSavesTitle,
                     Gap = Space.Page,
                     Children =
                     [
                         Fact(Icons.Save, new TermLabel(ScriptTerms.SavesByThemselves)),
                         Fact(Icons.Load, new Label { Text = Utils.StringFormat(ScriptLocalization.SavesFolder, savesFolder) }),
-                        Fact(Icons.Back, new TermLabel(ScriptTerms.HelpKeys)),
                     ],
                 },
                 new Row
@@ -36,6 +48,25 @@ public sealed class HelpPanel(string savesFolder) : BasePanel
                     Children = [.. s_links.Where(link => link.Link.Length > 0).Select(link => new PushButton { Term = link.Term, Grow = 1, Clicked = () => Stage!.Device.OpenLink(link.Link) })],
                 },
             ]),
+        ],
+    };
+
+    private static Row KeyLine((string Key, string Term) line) => new()
+    {
+        Gap = Space.Card,
+        Align = Align.Centre,
+        Children =
+        [
+            new Element
+            {
+                Size = new(112, 34),
+                Firm = true,
+                Corners = Corner.Small,
+                Background = Theme.Control,
+                Border = Theme.Edge,
+                Children = [new Label { Text = line.Key, Weight = FontWeight.Medium, Place = Place.Centre }],
+            },
+            new TermLabel(line.Term) { Grow = 1, Wrap = true },
         ],
     };
 

@@ -147,7 +147,7 @@ public sealed partial class LoadSaveGamePanel
                         Children =
                         [
                             new Label { Text = DateOf(slot), Weight = FontWeight.Medium },
-                            new Label { Text = $"{NameOf(slot)} · {SavedAt(slot)}", Colour = Theme.Quiet, FontSize = Letter.Small },
+                            new Label { Text = Beside(slot), Colour = Theme.Quiet, FontSize = Letter.Small },
                         ],
                     },
                     new Image { Sprite = Icons.Forward, Size = new(16), Tint = Theme.Faint },
@@ -155,6 +155,8 @@ public sealed partial class LoadSaveGamePanel
             },
         ],
     };
+
+    private string Beside(SaveSlot slot) => Stage!.IsPortrait ? $"{NameOf(slot)} · {SavedAt(slot)}" : NameOf(slot);
 
     private static string Under(SaveSlot slot) => string.Join(" · ", new[] { slot.Manifest?.Manager, SavedAt(slot) }.Where(text => !string.IsNullOrEmpty(text)));
 }

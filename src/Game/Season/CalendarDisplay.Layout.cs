@@ -21,7 +21,7 @@ public sealed partial class CalendarDisplay
             Gap = Space.Card,
             Align = Align.Centre,
             Justify = Align.Centre,
-            Background = Theme.Ink.WithAlpha(0.55f),
+            Background = Theme.Ink.WithAlpha(0.85f),
             Children =
             [
                 new ProcessingPanel(),

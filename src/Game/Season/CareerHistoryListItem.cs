@@ -12,7 +12,7 @@ public sealed class CareerHistoryListItem : Row
         var points = record._leaguePlayed > 0 ? (float)record._points / record._leaguePlayed : 0;
         var results = $"{ScriptLocalization.P} {record._played}   {ScriptLocalization.W} {record._won}   {ScriptLocalization.D} {record._drawn}   "
             + $"{ScriptLocalization.L} {record._lost}     {Utils.StringFormat(ScriptLocalization.AveragePtsPerGame, $"{points:F2}")}";
-        var dates = $"{ScriptLocalization.From} {Day(record._startDate)} > {(record._endDate == "" ? DateText.Day(Today) : Day(record._endDate))}";
+        var dates = $"{Day(record._startDate)} – {(record._endDate == "" ? DateText.Day(Today) : Day(record._endDate))}";
         Children =
         [
             badge,
@@ -23,7 +23,7 @@ public sealed class CareerHistoryListItem : Row
                 [
                     new Label { Text = club?.ClubName ?? "", FontSize = 15, Weight = FontWeight.Medium },
                     new Label { Text = dates, FontSize = Letter.Small, Colour = Theme.Quiet },
-                    new Label { Text = results, FontSize = 13 },
+                    new Label { Text = results, FontSize = 13, Fit = true, SmallestFontSize = 11 },
                 ],
             },
         ];

@@ -56,13 +56,13 @@ public sealed partial class SquadList_Panel
         new CardFigure(ScriptTerms.Fitness) { Value = $"{summary.Fitness}", Colour = Shades.OfCondition(summary.Fitness) },
         new CardFigure(ScriptTerms.ColumnMorale)
         {
-            Grow = 1.5f,
+            Grow = 2,
             Value = summary.Morale is { } morale ? Utils.GetMoraleString(morale) : ScriptLocalization.Okay,
             Colour = summary.Morale is { } mood ? Shades.OfMorale(mood) : Theme.Middling,
         },
         new CardFigure(summary.IsShortOfPlayers ? ScriptTerms.Available_players_for_selection_is_very_low : ScriptTerms.Available)
         {
-            Grow = 1.6f,
+            Grow = summary.IsShortOfPlayers ? 1.8f : 1.2f,
             Value = $"{summary.Available}/{summary.Total}",
             Colour = summary.IsShortOfPlayers ? Theme.Poor : Theme.Text,
         },

@@ -19,7 +19,7 @@ public sealed partial class PanelManager
 
     public void ShowStaffCard(Staff staff) => OpenDeal<StaffSearchDataCard>((card, _) => card.SetStaff(staff));
 
-    internal void OpenCompensation(Staff staff) => OpenDeal<StaffAgreeCompensationPopUp>((offer, club) => offer.SetStaffMember(staff, club));
+    public void OpenCompensation(Staff staff) => OpenDeal<StaffAgreeCompensationPopUp>((offer, club) => offer.SetStaffMember(staff, club));
 
     private void OpenDeal<T>(Action<T, Club> prepare) where T : BasePanel
     {

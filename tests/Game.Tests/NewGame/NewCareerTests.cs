@@ -71,7 +71,7 @@ public class NewCareerTests
         for (var page = 0; page < 3; page++)
             Tap(game, Key.Escape);
 
-        Choose(game, "10,000");
+        Choose(game, "Unlock for 10,000 coins");
         game.Picture("new-any-club");
         Choose(game, "Vacancies");
         Tap(game, Key.Escape);
@@ -100,7 +100,7 @@ public class NewCareerTests
         game.Press("That's me");
         Assert.Equal((face, 30_000, Country.Spain), (User._avatar, User.GetCoinBalance(), User._prefCountry));
 
-        foreach (var step in new[] { "Skip this", "10,000", "To the interview", "Skip", "Take the job", "Wide" })
+        foreach (var step in new[] { "Skip this", "Unlock for 10,000 coins", "To the interview", "Skip", "Take the job", "Wide" })
             Choose(game, step);
         game.WaitFor<HubScene>();
         Assert.Equal((Country.Spain, 1, true, 2020), (MyClub!.Country, MyClub.Tier, User.playingAnyClubMode, User.contractExpiry));

@@ -10,6 +10,7 @@ public sealed class MorePanel : BasePanel
     {
         var hub = FindAbove<HubScene>()!;
         _badge.SetBadge(MyClub);
+        _places.Columns = Stage!.IsPortrait ? 2 : 6;
         _places.Children = [.. Destination.BehindMore.Where(place => place.IsIn(hub)).Select(place => Tile(place, hub))];
     }
 

@@ -107,6 +107,7 @@ public sealed partial class ActiveMatch_Panel : IMatchListener
         ShowScore();
         ShowClock();
         Reveal(_eventsQueue.Count);
+        ShowBestPlayers();
         _actionButton1.Enabled = _speedDropdown.Enabled = _highlightsBtn.Enabled = false;
         (_actionButton2.Term, _actionButton2.Icon, _actionButton2.Kind) = (ScriptTerms.Continue, Icons.Advance, ButtonKind.Filled);
         ShowView(2);
@@ -116,8 +117,15 @@ public sealed partial class ActiveMatch_Panel : IMatchListener
     {
         ShowClock();
         Reveal(_lastQueueLength);
+        ShowBestPlayers();
         if (_matchActive && !_isSkipping)
             _sounds.UpdateCrowdSounds(_matchEngine.GetMatchTime());
+    }
+
+    private void ShowBestPlayers()
+    {
+        _homeEvents.ShowBest(_matchEngine.GetTeam(0));
+        _awayEvents.ShowBest(_matchEngine.GetTeam(1));
     }
 
     private void UpdateGoalDisplay(Player scorer, ShotType shotType, string minute, bool hlShown)

@@ -23,6 +23,7 @@ public sealed class CommentaryManager : MatchDisplayPanel, IMatchListener
         Fit = true,
         SmallestFontSize = 12,
     };
+    private readonly Label _lastWord = new() { Grow = 1, Height = 46, FontSize = Letter.Lead, Colour = Theme.Faint, Wrap = true, Fit = true };
     private readonly List<CommentaryLine> _upcomingCommentary = [];
     private readonly List<CommentaryLine> _gamePlanCommentary = [];
     private float _timeSinceLastCommentary;
@@ -33,7 +34,7 @@ public sealed class CommentaryManager : MatchDisplayPanel, IMatchListener
     {
         (_pitchDisplay, Height, Corners, Border) = (pitchDisplay, 60, Corner.Card, Theme.Edge);
         _commentator.SetFromSeed(Face.Pack());
-        Children = [new Row { Gap = Space.Card, Padding = (7, 0), Align = Align.Centre, Children = [_commentator, _commentary] }];
+        Children = [new Row { Gap = Space.Card, Padding = (7, 0), Align = Align.Centre, Children = [_commentator, _commentary, _lastWord] }];
         Hush();
     }
 
@@ -87,7 +88,11 @@ public sealed class CommentaryManager : MatchDisplayPanel, IMatchListener
 
     public void EndOfHalf(int half) => Hush();
 
-    public void MatchEnded() => ShowCommentary(new(ScriptLocalization.C_Fulltime, null));
+    public void MatchEnded()
+    {
+        ShowCommentary(new(ScriptLocalization.C_Fulltime, null));
+        _lastWord.Text = ScriptLocalization.C_Fulltime;
+    }
 
     public void SkipMatch()
     {
@@ -100,7 +105,7 @@ public sealed class CommentaryManager : MatchDisplayPanel, IMatchListener
         var seconds = Stage!.Clock.Delta;
         _timeSinceLastCommentary += IsCovered ? 0 : seconds;
         if (Text.Length > 0 && _timeSinceLastCommentary >= SecondsShown)
-            Hush();
+            TrailOff();
         for (var i = _upcomingCommentary.Count - 1; i >= 0; i--)
         {
             var line = _upcomingCommentary[i] = _upcomingCommentary[i] with { Delay = _upcomingCommentary[i].Delay - seconds };
@@ -132,6 +137,14 @@ public sealed class CommentaryManager : MatchDisplayPanel, IMatchListener
         _gamePlanCommentary.RemoveAt(0);
     }
 
+    /// <summary>What he said last stays in grey until he speaks again.</summary>
+    private void TrailOff()
+    {
+        var said = Text;
+        Hush();
+        _lastWord.Text = said;
+    }
+
     private void Hush() => ShowCommentary(new("", null));
 
     private void ShowCommentary(CommentaryLine line)
@@ -139,6 +152,7 @@ public sealed class CommentaryManager : MatchDisplayPanel, IMatchListener
         if (_skipMatch)
             return;
         (_commentary.Text, _timeSinceLastCommentary) = (line.Text, 0);
+        (_commentary.Active, _lastWord.Active, _lastWord.Text) = (line.Text.Length > 0, line.Text.Length == 0, "");
         _commentator.Speak(line.Text.Length > 0);
         if (line.Club is { } club && MatchKits.KitOf(club) is var kit)
             (Background, _commentary.Colour) = (kit.color2, Palette.Apart(kit.color2, kit.color1));

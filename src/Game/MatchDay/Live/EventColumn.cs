@@ -1,17 +1,31 @@
 namespace Pitchwright.Game;
 
-/// <summary>One side's goals, cards and substitutions in their order. It keeps the newest in sight.</summary>
+/// <summary>One side's goals, cards and substitutions in their order. It keeps the newest in sight, and below them who plays best.</summary>
 public sealed class EventColumn : Card
 {
     private readonly Column _entries = new();
     private readonly ScrollView _window;
     private readonly TermLabel _nothing = new(ScriptTerms.MatchDayNothingYet) { Colour = Theme.Faint, Wrap = true };
+    private readonly PersonLine _best = new();
+    private readonly RatingChip _bestMark = new();
+    private readonly Column _foot = new() { Firm = true, Gap = Space.Tight, Active = false };
+    private Player? _bestPlayer;
     private int _shown;
 
     public EventColumn(Club club)
     {
         TitleText = club.ClubName;
-        Children = [_nothing, _window = new ScrollView { Grow = 1, Content = _entries }];
+        Children = [_nothing, _window = new ScrollView { Grow = 1, Content = _entries }, _foot];
+        (_best.Aside, _foot.Children) = ([_bestMark], [new Caption(ScriptTerms.MatchDayBestSoFar), _best]);
+    }
+
+    public void ShowBest(MatchSquad side)
+    {
+        if (side._activePlayers.OfType<Player>().MaxBy(player => player.Mark()) is not { } best)
+            return;
+        if (best != _bestPlayer)
+            _best.Show(_bestPlayer = best, "");
+        (_foot.Active, _bestMark.MatchRating) = (true, best.Mark());
     }
 
     public void Append(Element entry)

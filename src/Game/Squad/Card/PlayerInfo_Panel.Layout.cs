@@ -59,7 +59,12 @@ public sealed partial class PlayerInfo_Panel
             new Row { Grow = 1, Gap = Space.Card, Children = [_portrait, new Column { Grow = 1, Gap = Space.Card, Children = [_ability, _form] }] },
             new Row { Height = 270, Gap = Space.Card, Children = [report, _statsDisplay] },
             _contract,
-            new Grid { Columns = 3, Gap = Space.Row, Firm = true, Children = _buttons },
+            new Column
+            {
+                Firm = true,
+                Gap = Space.Row,
+                Children = [new Row { Gap = Space.Row, Children = _buttons[..3] }, new Row { Gap = Space.Row, Children = _buttons[3..] }],
+            },
         ];
     }
 }

@@ -10,8 +10,12 @@ public sealed class PlayerStatsDisplay : Card
     public PlayerStatsDisplay()
     {
         (Title, Gap) = (ScriptTerms.This_Season, 6);
-        _played.Grow = _passSuccess.Grow = 1.6f;
-        Children = [new Row { Children = [_played, _goals, _assists, _starPlayer] }, new Row { Children = [_passSuccess, _fouls, _yellows, _reds] }];
+        _played.Grow = _passSuccess.Grow = 1.8f;
+        Children =
+        [
+            new Row { Gap = Space.Row, Children = [_played, _goals, _assists, _starPlayer] },
+            new Row { Gap = Space.Row, Children = [_passSuccess, _fouls, _yellows, _reds] },
+        ];
     }
 
     public void SetPlayer(Player player)

@@ -27,7 +27,16 @@ public sealed partial class TransferMarketMain_Panel
             {
                 Grow = 1,
                 AsideWidth = 222,
-                Main = new Card { Padding = 6, Children = [_history = new(MarketColumns.History) { Grow = 1, Clicked = OpenPlayer }] },
+                Main = new Card
+                {
+                    Padding = 6,
+                    Gap = 0,
+                    Children =
+                    [
+                        new Caption(ScriptTerms.Transfer_History) { Padding = new(8, 8, 8, 0), Firm = true },
+                        _history = new(MarketColumns.History) { Grow = 1, Clicked = OpenPlayer },
+                    ],
+                },
                 Aside = [BuildBudgets(), BuildFees()],
             },
         ],

@@ -42,6 +42,6 @@ public sealed partial class TransferMarket_Panel(PlayerFilter filter) : BasePane
     {
         _table.Items = _validTargets = players;
         _table.EmptyTerm = IsNameSearch ? ScriptTerms.NobodyOfThatName : MyClub is null ? ScriptTerms.NeedsClubToDeal : ScriptTerms.NobodyFitsFilter;
-        _title.Subtitle = Utils.StringFormat(ScriptLocalization.PlayersFound, players.Count);
+        _title.Subtitle = Utils.StringFormat(ScriptLocalization.PlayersFound, $"{players.Count:N0}");
     }
 }

@@ -10,6 +10,9 @@ public sealed partial class StaffSearchDataCard
     private MoraleLabel _morale = null!;
     private Label _level = null!;
     private Image _levelBadge = null!;
+    private Card _tactics = null!;
+    private Card _comparison = null!;
+    private Row _rivals = null!;
     private Pitch _pitch = null!;
     private Element[] _markers = [];
     private FactRow _manner = null!;
@@ -28,7 +31,12 @@ public sealed partial class StaffSearchDataCard
     protected override Element Build()
     {
         _portrait = Stage!.IsPortrait ? new() { Height = 450 } : new() { Width = 380 };
-        var application = new Column { Grow = 1, Gap = Space.Card, Children = [BuildContract(), BuildTactics(), BuildFit(), BuildApproach()] };
+        var application = new Column
+        {
+            Grow = 1,
+            Gap = Space.Card,
+            Children = [BuildContract(), _tactics = BuildTactics(), _comparison = BuildComparison(), BuildFit(), BuildApproach()],
+        };
         Line page = Stage.IsPortrait ? new Column() : new Row();
         (page.Grow, page.Gap, page.Children) = (1, Space.Card, [_portrait, application]);
         return new Column { Padding = Space.Page, Gap = Space.Card, Children = [_title = new TitleBar { Back = GoToLastPanel }, page] };
@@ -87,6 +95,30 @@ public sealed partial class StaffSearchDataCard
                         },
                     ],
                 },
+            ],
+        };
+    }
+
+    private Card BuildComparison() => new() { Title = ScriptTerms.StaffBesideOurs, Grow = 1, Children = [_rivals = new Row { Grow = 1, Gap = Space.Card }] };
+
+    private static Column Rival(Staff staff)
+    {
+        var face = new Avatar { Size = new(96) };
+        face.SetStaff(staff);
+        var wage = Utils.GetFormattedCurrency(staff.Wage);
+        return new Column
+        {
+            Grow = 1,
+            Width = 0,
+            Gap = Space.Tight,
+            Align = Align.Centre,
+            Justify = Align.Centre,
+            Children =
+            [
+                face,
+                new Label { Text = staff.Name, FontSize = Letter.Lead, Weight = FontWeight.Bold },
+                new Label { Text = staff.GetClub() is { } club ? $"{club.ClubName} · {wage}" : wage, Colour = Theme.Quiet },
+                new RatingChip { Rating = staff.Rating },
             ],
         };
     }

@@ -31,6 +31,7 @@ public sealed partial class StaffSearchDataCard : BasePanel
         _portrait.Show(_staff);
         ShowContract();
         ShowTactics();
+        ShowComparison(club);
         ShowFit(club);
         _agent.Show(Utils.GetAgentAvatar(_staff), Utils.GetAgentName(_staff), ScriptLocalization.HisAgent);
         var needsRelease = _staff._currentClub is not null && !StaffTransferMarket.Instance.HasHadBidAccepted(_staff);
@@ -50,17 +51,21 @@ public sealed partial class StaffSearchDataCard : BasePanel
 
     private void ShowTactics()
     {
+        (_tactics.Active, _comparison.Active) = (IsFootballMind, !IsFootballMind);
         _manner.Value = IfKnown(Utils.GetPersonalityString(_staff.Personality));
         _style.Value = IfKnown(Utils.GetPlayingStyleString(_staff.PreferredPlaystyle));
         _formation.Value = IfKnown(FormationManager.GetFormationString(_staff.PreferredFormation));
         _withBall.Value = IfKnown(Utils.GetMentalityString((int)_staff.Mentality));
         _withoutBall.Value = IfKnown(Utils.GetTacticString((int)_staff.Tactic));
-        _pitch.Active = IsFootballMind;
         for (var i = 0; i < _markers.Length; i++)
             _pitch.Put(_markers[i], Pitch.SpotOf(FormationManager.GetPositionOrigin(_staff.PreferredFormation, i)));
     }
 
-    private string IfKnown(string? text) => IsFootballMind && text is not null ? text : ScriptLocalization.Unknown;
+    private static string IfKnown(string? text) => text ?? ScriptLocalization.Unknown;
+
+    /// <summary>Who has no say in how the team plays is shown beside the holder of his post.</summary>
+    private void ShowComparison(Club club) =>
+        _rivals.Children = [.. new[] { _staff, club.GetStaffMember(_staff.Position) }.OfType<Staff>().Distinct().Select(Rival)];
 
     private void ShowFit(Club club)
     {

@@ -6,8 +6,7 @@ public sealed partial class StaffTransferMarket_Panel
     [
         .. StaffColumns.Market,
         TableColumn.Of<Staff, NameCell>(ScriptTerms.ColumnStyle, 100, ShowStyle, staff => staff.PreferredPlaystyle, spare: 6, largestFirst: false),
-        TableColumn.Of<Staff, NameCell>(ScriptTerms.CONTRACT, 100,
-            (cell, staff) => cell.Show(staff.GetContractExpiryYearString(), staff.GetContractStatusString()),
+        TableColumn.Of<Staff, NameCell>(ScriptTerms.CONTRACT, 66, ShowContract,
             staff => staff.GetRemainingContractDays(), spare: 7, largestFirst: false),
         TableColumn.Of<Staff, Image>("", 18, ShowInterest),
     ];
@@ -49,6 +48,12 @@ public sealed partial class StaffTransferMarket_Panel
             cell.Show(Utils.GetPlayingStyleString(staff.PreferredPlaystyle), Utils.GetFormationString(staff.PreferredFormation));
         else
             cell.Show("");
+    }
+
+    private static void ShowContract(NameCell cell, Staff staff)
+    {
+        cell.Show(staff.GetContractExpiryYearString());
+        cell.Hint = staff.GetContractStatusString();
     }
 
     private static void ShowInterest(Image mark, Staff staff)

@@ -6,6 +6,7 @@ public static class ClubTheme
     private const float ReadableContrast = 4.6f;
     private const float LeastSaturation = 0.18f;
     private static readonly Colour Slate = Colour.Rgb(0x44587A);
+    private static readonly Colour Amber = Colour.Rgb(0xF58A00);
 
     public static Colour Accent => Career.Club is { } club ? Of(club) : Theme.Accent;
 
@@ -25,7 +26,7 @@ public static class ClubTheme
     /// <summary>The same hue, darkened until white text on it can be read, and never as dark as the page.</summary>
     public static Colour BehindWhite(Colour colour)
     {
-        colour = colour.WithAlpha(1);
+        colour = IsYellow(colour) ? Colour.Lerp(colour.WithAlpha(1), Amber, 0.7f) : colour.WithAlpha(1);
         while (Contrast(Colour.White, colour) < ReadableContrast)
             colour = Colour.Lerp(colour, Colour.Black, 0.05f);
         while (Contrast(colour, Theme.Page) < 1.5f)
@@ -34,6 +35,9 @@ public static class ClubTheme
     }
 
     public static float Contrast(Colour light, Colour dark) => (Luminance(light) + 0.05f) / (Luminance(dark) + 0.05f);
+
+    /// <summary>Darkened as it is, yellow turns to olive; leaning to amber it turns to old gold.</summary>
+    private static bool IsYellow(Colour colour) => colour.G / colour.R is > 0.75f and < 1.1f && colour.B < 0.5f * colour.G;
 
     private static float Saturation(Colour colour)
     {
