@@ -148,8 +148,10 @@ public sealed unsafe partial class GameWindow : Device, IDisposable
             _canvas.Show(stage);
         }
         stage.EndFrame();
-        if (stage.Clock.Frame % FramesBetweenSaves == 0)
-            stage.Preferences.Save();
+        if (stage.Clock.Frame % FramesBetweenSaves != 0)
+            return;
+        stage.Preferences.Save();
+        SpareMemory.NowAndThen(_canvas.Graphics);
     }
 
     public void Dispose()

@@ -8,6 +8,7 @@ internal static unsafe class SpareMemory
 {
     private const int MappingThreshold = -3;
     private const int LargeBlock = 256 << 10;
+    private const long Plenty = 56 << 20;
 
     /// <summary>Left to itself, the C library takes ever larger pictures from its heap, where the holes that they leave stay with the program.</summary>
     public static void KeepLargeBlocksApart()
@@ -21,6 +22,16 @@ internal static unsafe class SpareMemory
         graphics?.PurgeUnlockedResources(scratchResourcesOnly: false);
         if (Find("malloc_trim") is not 0 and var trim)
             Task.Run(() => ((delegate* unmanaged<nuint, int>)trim)(0));
+    }
+
+    /// <summary>In a long stay the card gathers spare surfaces. Pictures still in use stay, so nothing has to be sent again.</summary>
+    public static void NowAndThen(GRContext? graphics)
+    {
+        if (graphics is null)
+            return;
+        graphics.GetResourceCacheUsage(out _, out var bytes);
+        if (bytes > Plenty)
+            graphics.PurgeUnlockedResources(scratchResourcesOnly: true);
     }
 
     /// <summary>Zero where the C library has no such function.</summary>
