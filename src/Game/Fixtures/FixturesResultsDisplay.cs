@@ -6,13 +6,17 @@ public sealed class FixturesResultsDisplay : Card
     private readonly Caption _day = new() { Padding = (10, 0), Height = 36, Firm = true };
     private readonly ManagedScrollList _list = new(() => new FixtureEntry { ShowsDetails = false });
     private readonly Label _next = new() { FontSize = Letter.Lead, Weight = FontWeight.Medium };
-    private readonly Column _nothing = new() { Grow = 1, MinHeight = 36, Gap = Space.Row, Padding = (0, Space.Row), Align = Align.Centre, Justify = Align.Centre };
+    private readonly Column _nothing = new() { Grow = 1, Gap = Space.Row, Padding = (0, Space.Row), Align = Align.Centre, Justify = Align.Centre };
 
     public FixturesResultsDisplay()
     {
         (Padding, Gap) = (6, 0);
         _nothing.Children =
-            [new Image { Sprite = Icons.Calendar, Size = new(36), Tint = Theme.Faint }, new TermLabel(ScriptTerms.FixturesNoneSoon) { Colour = Theme.Quiet }, _next];
+        [
+            new Image { Sprite = Icons.Calendar, Size = new(36), Tint = Theme.Faint },
+            new TermLabel(ScriptTerms.FixturesNoneSoon) { Colour = Theme.Quiet },
+            _next,
+        ];
         Children = [_day, _list, _nothing];
     }
 

@@ -32,7 +32,8 @@ public sealed class InboxSnapshotPanel : HomeTile
         var face = new SenderFace(32);
         face.Show(mail);
         var sender = new Label { Text = mail._sender ?? "", FontSize = 13, LineHeight = 1.2f, Weight = mail.IsUnread() ? FontWeight.Bold : FontWeight.Regular };
-        var subject = new Label { Text = MailDisplay_Panel.SubjectOrStandIn(mail.GetHeader()), FontSize = Letter.Small, LineHeight = 1.2f, Colour = Theme.Quiet };
+        var topic = MailDisplay_Panel.SubjectOrStandIn(mail.GetHeader());
+        var subject = new Label { Text = topic, FontSize = Letter.Small, LineHeight = 1.2f, Colour = Theme.Quiet };
         Element mark = mail.HoldsAdvance
             ? new TermLabel(ScriptTerms.MailAnswer) { FontSize = Letter.Small, Weight = FontWeight.Bold, Colour = Theme.Middling, Firm = true }
             : new Element { Size = new(8), Corners = 4, Firm = true, CatchesPointer = false, Background = mail.IsUnread() ? Theme.Information : null };
