@@ -8,7 +8,9 @@ internal static unsafe class SpareMemory
 {
     private const int MappingThreshold = -3;
     private const int LargeBlock = 256 << 10;
-    private const long Plenty = 56 << 20;
+
+    /// <summary>More than the warm-up leaves on the card, whose work would else be lost.</summary>
+    private const long Plenty = 66 << 20;
 
     /// <summary>Left to itself, the C library takes ever larger pictures from its heap, where the holes that they leave stay with the program.</summary>
     public static void KeepLargeBlocksApart()
