@@ -19,19 +19,21 @@ internal static unsafe class SpareMemory
 
     public static void AfterScene(GRContext? graphics)
     {
-        graphics?.PurgeUnlockedResources(scratchResourcesOnly: false);
+        WhenFull(graphics)?.PurgeUnlockedResources(scratchResourcesOnly: false);
         if (Find("malloc_trim") is not 0 and var trim)
             Task.Run(() => ((delegate* unmanaged<nuint, int>)trim)(0));
     }
 
     /// <summary>In a long stay the card gathers spare surfaces. Pictures still in use stay, so nothing has to be sent again.</summary>
-    public static void NowAndThen(GRContext? graphics)
+    public static void NowAndThen(GRContext? graphics) => WhenFull(graphics)?.PurgeUnlockedResources(scratchResourcesOnly: true);
+
+    /// <summary>A card that holds little keeps it: making its surfaces anew would slow the next click.</summary>
+    private static GRContext? WhenFull(GRContext? graphics)
     {
         if (graphics is null)
-            return;
+            return null;
         graphics.GetResourceCacheUsage(out _, out var bytes);
-        if (bytes > Plenty)
-            graphics.PurgeUnlockedResources(scratchResourcesOnly: true);
+        return bytes > Plenty ? graphics : null;
     }
 
     /// <summary>Zero where the C library has no such function.</summary>

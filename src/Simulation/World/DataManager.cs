@@ -7,6 +7,9 @@ public sealed partial class DataManager
 {
     public const int SAVE_VERSION = 6;
 
+    /// <summary>A record holds its id in 16 bits.</summary>
+    internal const int MostPlayerRecords = 32_000;
+
     /// <summary>The culture of every date that a record holds.</summary>
     public static readonly CultureInfo DateCulture = CultureInfo.GetCultureInfo("en-US");
 
@@ -95,9 +98,11 @@ public sealed partial class DataManager
         }
     }
 
-    /// <summary>A record for a new player: a spare one if there is any.</summary>
+    /// <summary>A record for a new player: a spare one if there is any. Where the ids run out, the oldest free agent retires for him.</summary>
     public Player GetEmptyPlayer(Club? forClub)
     {
+        if (_emptyPlayers.Count == 0 && _players.Count >= MostPlayerRecords)
+            _players.Where(player => player.ClubID == ClubIds.FreeAgents).MaxBy(player => player.GetAge())?.Retire();
         if (_emptyPlayers.First?.Value is { } spare)
         {
             _emptyPlayers.RemoveFirst();

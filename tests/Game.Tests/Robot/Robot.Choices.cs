@@ -3,14 +3,17 @@ namespace Pitchwright.Game.Tests;
 /// <summary>What the robot does next.</summary>
 internal sealed partial class Robot
 {
+    /// <summary>Of a hundred times that it could let days pass, how often it looks round first.</summary>
+    private const int Curiosity = 12;
+
+    /// <summary>It watches one match in so many to its end, and skips the others.</summary>
+    private const int MatchesForOneWatched = 15;
+
     private static readonly string[] s_words = ["Ada", "Quill", "Marsh", "an", "Øster", "Longbottom-Featherstone"];
 
     private readonly Dictionary<string, int> _pressed = [];
     private int _stepsToWander;
     private int _stepsAway;
-
-    /// <summary>Of a hundred times that it could let days pass, how often it looks round first.</summary>
-    public int Curiosity { get; set; } = 12;
 
     private void Act(Sight sight)
     {
@@ -20,13 +23,15 @@ internal sealed partial class Robot
             Tap(Key.Escape);
         else if (sight.Controls.OfType<InputField>().FirstOrDefault(field => field.Text.Length == 0) is { } field && Chance(70))
             Write(field);
+        else if (IsWatching(sight) && !Stage.Find<HighlightViewer>()!.IsReady)
+            Thread.Sleep(50);
         else if (!Surprise(sight))
             Press(Choose(sight));
     }
 
     private bool Surprise(Sight sight)
     {
-        var mayLeave = IsRestless && Controller is not null && !User.ChoosingFirstJob;
+        var mayLeave = Controller is not null && !User.ChoosingFirstJob;
         switch (_dice.Range(0, 1000))
         {
             case < 15:
@@ -54,14 +59,14 @@ internal sealed partial class Robot
 
     private void InterruptDays()
     {
-        if (Screens.Attention.HasFlag(Attention.Calendar) && Seen.Add(typeof(CalendarDisplay)) | Chance(3))
-            Sees?.Invoke(PanelManager.Instance.Get<CalendarDisplay>()!);
+        if (Screens.Attention.HasFlag(Attention.Calendar))
+            Seen.Add(typeof(CalendarDisplay));
         switch (_dice.Range(0, 3000))
         {
             case < 5:
                 Tap(Key.Space);
                 break;
-            case 5 when IsRestless:
+            case 5:
                 Note("closes the window while days pass");
                 Stage.Device.Quit();
                 break;
@@ -70,7 +75,7 @@ internal sealed partial class Robot
 
     private Control Choose(Sight sight)
     {
-        var controls = sight.Controls.Where(MayPress).DefaultIfEmpty(sight.Controls[0]).ToList();
+        var controls = sight.Controls.Where(control => !(Skips(control) && IsWatching(sight))).DefaultIfEmpty(sight.Controls[0]).ToList();
         if (_stepsToWander-- > 0)
             return Draw(controls, control => control is AdvanceButton ? 0.01f : 1f / MathF.Pow(1 + _pressed.GetValueOrDefault(Sight.KindOf(control)), 2));
         if (controls.OfType<AdvanceButton>().FirstOrDefault() is { } advance && (MyClub is not null || Chance(40)))
@@ -94,15 +99,16 @@ internal sealed partial class Robot
     {
         RailEntry or CoinsPill or ProfileSmall => 0.01f,
         RepeatButton => 2,
-        PushButton { Icon: var icon } when Equals(icon, Icons.Fast) => 25,
+        PushButton when Skips(control) => 25,
         PushButton { Kind: ButtonKind.Filled } => 30,
         PushButton { Kind: ButtonKind.Danger } => 3,
         PushButton => 10,
         _ => control.FindAbove<ScrollView>() is null ? 1 : 0.3f,
     };
 
-    private bool MayPress(Control control) =>
-        IsRestless || control.FindAll<TermLabel>().All(label => label.Term is not (ScriptTerms.Orientation or ScriptTerms.Save_And_Exit_Game or ScriptTerms.ChooseAnotherSave));
+    private bool IsWatching(Sight sight) => sight.Front is ActiveMatch_Panel { IsOver: false } && Matches.Count % MatchesForOneWatched == 1;
+
+    private static bool Skips(Control control) => control is PushButton { Icon: var icon } && Equals(icon, Icons.Fast);
 
     private void TakeRole()
     {

@@ -34,12 +34,6 @@ internal sealed partial class Robot
     /// <summary>Whether it runs the team itself.</summary>
     public bool AsManager { get; init; }
 
-    /// <summary>Whether it may turn the screen and start the game again.</summary>
-    public bool IsRestless { get; init; } = true;
-
-    /// <summary>Hears of every panel when it stands still in front.</summary>
-    public Action<BasePanel>? Sees { get; init; }
-
     /// <summary>If it is given, it hears each flaw of a screen once, and the robot plays on.</summary>
     public Action<string>? Flawed { get; init; }
 
@@ -94,7 +88,7 @@ internal sealed partial class Robot
 
         Look(sight);
         Act(sight);
-        Game.Run(3);
+        Game.Run(IsWatching(sight) ? 40 : 3);
     }
 
     /// <summary>Until something can be pressed. Passing days are mostly left to pass.</summary>
@@ -138,8 +132,6 @@ internal sealed partial class Robot
     private void Look(Sight sight)
     {
         Seen.UnionWith(sight.Panels.Select(panel => panel.GetType()));
-        if (sight.Front is { } front)
-            Sees?.Invoke(front);
         foreach (var fault in sight.Faults())
             Complain(fault);
     }

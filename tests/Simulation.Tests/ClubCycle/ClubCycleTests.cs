@@ -97,6 +97,18 @@ public class ClubCycleTests
     }
 
     [Fact]
+    public void When_the_ids_run_out_the_oldest_free_agent_makes_room()
+    {
+        var world = new SmallWorld();
+        var oldest = world.AddPlayer(ClubIds.FreeAgents, PlayingPosition.CM, 50, age: 36);
+        while (DataManager.Instance.Players.Count < DataManager.MostPlayerRecords)
+            world.AddPlayer(ClubIds.FreeAgents, PlayingPosition.CM, 50);
+
+        Assert.Same(oldest, DataManager.Instance.GetEmptyPlayer(null));
+        Assert.Equal(DataManager.MostPlayerRecords, DataManager.Instance.Players.Count);
+    }
+
+    [Fact]
     public void A_retired_footballer_comes_back_as_staff_and_every_role_keeps_its_pool()
     {
         QuickCareer.Begin();

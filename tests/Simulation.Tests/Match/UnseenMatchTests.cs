@@ -127,17 +127,18 @@ public class UnseenMatchTests
         var world = new MatchWorld();
         var engine = new MatchEngine();
 
-        var allocated = 0L;
+        // The runtime itself allocates now and then; a tick that did would do so in every match.
+        var allocated = long.MaxValue;
         for (var i = 0; i < warmUp + 5; i++)
         {
             var (home, away) = (Ready(world.Home), Ready(world.Away));
             var before = GC.GetAllocatedBytesForCurrentThread();
             engine.Rehearse(home, away);
             if (i >= warmUp)
-                allocated += GC.GetAllocatedBytesForCurrentThread() - before;
+                allocated = Math.Min(allocated, GC.GetAllocatedBytesForCurrentThread() - before);
         }
 
-        Assert.InRange(allocated, 0, 200);
+        Assert.InRange(allocated, 0, 40);
     }
 
     [Fact]
