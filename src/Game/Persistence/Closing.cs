@@ -56,6 +56,8 @@ public sealed class Closing(Stage stage, Careers careers)
     {
         // What the player did while the save is written would be lost.
         stage.Root.Reachable = false;
+        // The club wears a kit while it is mixed, and nobody has confirmed that one.
+        stage.Root.FindAll<KitEditor>().FirstOrDefault(editor => editor.IsActive())?.Dismiss();
         if (Controller is { IsInMatch: false } controller && careers.IsWorthSaving)
         {
             if (ForcedLoss.Names(controller._todaysFixture))

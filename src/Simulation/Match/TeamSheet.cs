@@ -53,11 +53,13 @@ public sealed class TeamSheet : LineUp
     }.OfType<string>());
 
     public string ScoutsSpeech => Utils.StringFormat(
-        ScriptLocalization.ManagerSpeechText,
+        OpponentsForm.Length > 0 ? ScriptLocalization.ManagerSpeechText : ScriptLocalization.ManagerSpeechNoResults,
         Opponent.ClubName,
         Utils.GetFormationString(OpponentsSquad.GetFormation(false)),
         Utils.GetPlayingStyleString(OpponentsSquad.GetPlayStyle(false)),
-        Opponent.GetMatchHistory(FormLength) is { Length: > 0 } form ? form : ScriptLocalization.Unknown);
+        OpponentsForm);
+
+    private string OpponentsForm => Opponent.GetMatchHistory(FormLength);
 
     /// <summary>The mean rating of those on the pitch; none while nobody is.</summary>
     public static int? Overall(MatchSquad squad) =>

@@ -63,6 +63,23 @@ public class EditorTests
     }
 
     [Fact]
+    public void Closing_the_window_saves_no_colours_that_are_still_being_mixed()
+    {
+        using var game = new HubGame(prepare: () => MyClub!.Color1 = "FF0000");
+        PanelManager.Instance.ShowKitEditor(MyClub!);
+        game.Stage.Run(30);
+        game.Stage.Find<KitDesigner>()!.Find<Slider>()!.Value = 0.5f;
+        new Closing(game.Stage, game.Careers).Ask();
+        game.PlayUntil(() => game.Stage.Device.IsQuitting);
+
+        var again = new PlayedGame(game.Folder);
+        again.PlayUntil(() => again.Shows("Continue"));
+        again.Press("Continue");
+        again.WaitFor<HubScene>();
+        Assert.Equal("FF0000", MyClub!.Color1);
+    }
+
+    [Fact]
     public void A_new_face_is_worn_in_the_managers_chair_too_and_face_and_kit_outlast_saving_and_leaving()
     {
         using var game = new HubGame(prepare: () => GameController.Instance!.ToggleManagerRole());
