@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Pitchwright.Simulation;
 
 /// <summary>Where everybody stands in the sixteen formations, and what a cell of the pitch stands for.</summary>
@@ -63,10 +65,12 @@ public static class FormationManager
     public static string? GetFormationString(FormationID formation) => Find(formation)?.Text;
 
     /// <summary>The spots of all eleven, for whoever needs them in a hurry.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     internal static ReadOnlySpan<PitchCoord> GetCells(FormationID formation) =>
         (uint)formation < (uint)s_shapes.Length ? s_shapes[(int)formation].Cells : s_nowhereAtAll;
 
     /// <summary>Rows that everybody but the keeper moves up.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     internal static int GetShift(DefensiveTactic tactic) => tactic switch
     {
         DefensiveTactic.HighPressing => 2,
@@ -74,6 +78,7 @@ public static class FormationManager
         _ => 0,
     };
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     internal static int GetShift(Mentality mentality) => mentality switch
     {
         Mentality.Attacking => 1,

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using static Pitchwright.Simulation.FormationID;
 
 namespace Pitchwright.Simulation;
@@ -41,16 +42,21 @@ internal static class GamePlanTables
         { 0, 1, 2, 2 },
     };
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public static FormationID Bend(FormationID formation, GamePlan plan) => Bend(s_formations, formation, (int)formation, plan);
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public static PlayStyle Bend(PlayStyle style, GamePlan plan) => Bend(s_styles, style, (int)style - 1, plan);
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public static DefensiveTactic Bend(DefensiveTactic tactic, GamePlan plan) =>
         (DefensiveTactic)Bend(s_levels, (int)tactic, (int)tactic, plan);
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public static Mentality Bend(Mentality mentality, GamePlan plan) =>
         (Mentality)Bend(s_levels, (int)mentality, (int)mentality, plan);
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private static T Bend<T>(T[,] table, T chosen, int row, GamePlan plan)
     {
         if ((uint)row >= (uint)table.GetLength(0))

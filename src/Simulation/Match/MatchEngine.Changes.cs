@@ -1,8 +1,11 @@
+using System.Runtime.CompilerServices;
+
 namespace Pitchwright.Simulation;
 
 /// <summary>Fouls, cards, tired legs and injuries, and what the sides change because of them.</summary>
 public sealed partial class MatchEngine
 {
+    private const int InjuryDraws = 2_000_000;
     private const int MinPlayersForCards = 9;
     private const int MaxInjuries = 5;
 
@@ -156,26 +159,33 @@ public sealed partial class MatchEngine
             return;
         var homeCells = FormationManager.GetCells(_teams[0].GetFormation(true));
         var awayCells = FormationManager.GetCells(_teams[1].GetFormation(true));
+        var (ball, home, away, rng) = (_ballLoc, _teams[0], _teams[1], _rng);
+        var (homeShare, awayShare) = (Player.RunningShare(inPossession: _teamOnBall == 0), Player.RunningShare(inPossession: _teamOnBall == 1));
         for (var i = 0; i < MatchSquad.Size; i++)
         {
-            TirePlayer(0, i, homeCells[i]);
-            TirePlayer(1, i, awayCells[i]);
+            var inGoal = i == 0 ? 15 : 0;
+            if (home._injuries <= MaxInjuries && home._activePlayers[i] is { } host)
+            {
+                host.Run(homeCells[i].Distance(ball) + inGoal, homeShare);
+                if (host != _currentPlayer && rng.Range(0, InjuryDraws) is < WorstInjuryRisk and var luck)
+                    RiskInjury(0, host, luck);
+            }
+            if (away._injuries <= MaxInjuries && away._activePlayers[i] is { } guest)
+            {
+                guest.Run(awayCells[i].Distance(ball) + inGoal, awayShare);
+                if (rng.Range(0, InjuryDraws) is < WorstInjuryRisk and var luck)
+                    RiskInjury(1, guest, luck);
+            }
         }
     }
 
-    private void TirePlayer(int side, int slot, PitchCoord place)
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private void RiskInjury(int side, Player player, int luck)
     {
-        var squad = _teams[side];
-        if (squad._injuries > MaxInjuries || squad._activePlayers[slot] is not { } player)
-            return;
-        player.ApplyFitnessChange(place.Distance(_ballLoc) + (slot == 0 ? 15 : 0), side == _teamOnBall);
-        if (side == 0 && player == _currentPlayer)
-            return;
-        var luck = _rng.Range(0, 2_000_000);
-        if (luck >= WorstInjuryRisk || MathF.Pow(100 - player.Condition(), 1.5f) <= luck)
+        if (MathF.Pow(100 - player.Condition(), 1.5f) <= luck)
             return;
         player.InjurePlayer(InjuryData.GetRandomInjury(false));
-        squad._injuries++;
+        _teams[side]._injuries++;
         ProcessSubstitution(side, false);
     }
 

@@ -169,8 +169,8 @@ public sealed partial class MatchEngine
         var target = new PitchCoord(_rng.Range(0, PitchCoord.LastColumn + 1), Math.Min(_ballLoc.y + passDist, PitchCoord.LastRow));
         var fallOff = s_passFallOff[reduceDistPenalty ? Math.Max(1, passDist - 4) : passDist];
         var depth = (PitchCoord.LastRow - target.y) * 0.2f;
-        var theirFallOff = Math.Clamp(depth * depth / 100 + 0.002f, 0.005f, 0.1f);
-        var ratio = Math.Clamp(On.GetMidRating(true, true) / Off.GetMidRating(true, true), 0.6f, 1.4f);
+        var theirFallOff = Quick.Clamp(depth * depth / 100 + 0.002f, 0.005f, 0.1f);
+        var ratio = Quick.Clamp(On.GetMidRating(true, true) / Off.GetMidRating(true, true), 0.6f, 1.4f);
 
         var (ourModifier, theirModifier) = (GetSquadModifier(_teamOnBall), GetSquadModifier(OOPIndex));
         var ours = WeighOurs(0, target, fallOff, ourModifier, ratio);
@@ -300,12 +300,9 @@ public sealed partial class MatchEngine
         var squad = On;
         var cells = FormationManager.GetCells(squad.GetFormation(true));
         var place = new PitchCoord(target.x, target.y - FormationManager.GetShift(squad.GetMentality(true)));
+        var (players, carrier, totals) = (squad._activePlayers, _currentPlayer, _ours);
         for (var i = 1; i < MatchSquad.Size; i++)
-        {
-            _ours[i] = -1;
-            if (squad._activePlayers[i] is { } player && player != _currentPlayer)
-                _ours[i] = total += Weigh(player, cells[i].Distance(place), falloff, target.y, modifier) * factor;
-        }
+            totals[i] = players[i] is { } player && player != carrier ? total += Weigh(player, cells[i].Distance(place), falloff, target.y, modifier) * factor : -1;
 
         return total;
     }
@@ -316,19 +313,16 @@ public sealed partial class MatchEngine
         var squad = Off;
         var cells = FormationManager.GetCells(squad.GetFormation(true));
         var place = new PitchCoord(target.x, target.y - FormationManager.GetShift(squad.GetDefensiveTactic(true)));
+        var (players, totals) = (squad._activePlayers, _theirs);
         for (var i = 1; i < MatchSquad.Size; i++)
-        {
-            _theirs[i] = -1;
-            if (squad._activePlayers[i] is { } player)
-                _theirs[i] = total += Weigh(player, cells[i].Distance(place), falloff, target.y, modifier) * factor;
-        }
+            totals[i] = players[i] is { } player ? total += Weigh(player, cells[i].Distance(place), falloff, target.y, modifier) * factor : -1;
 
         return total;
     }
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private static float Weigh(Player player, int distance, float falloff, int row, float modifier) =>
-        Math.Clamp((1 - falloff * (distance + 1)) * player.GetReceiverValue(row, modifier), MinWeight, MaxWeight);
+        Quick.Clamp((1 - falloff * (distance + 1)) * player.GetReceiverValue(row, modifier), MinWeight, MaxWeight);
 
     private static Player? Drawn(MatchSquad squad, float[] totals, float draw)
     {

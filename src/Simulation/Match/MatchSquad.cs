@@ -1,9 +1,13 @@
+using System.Runtime.CompilerServices;
+
 namespace Pitchwright.Simulation;
 
 /// <summary>One side of a match: eleven on the pitch, the bench, the staff behind them, their tactics and their figures.</summary>
 public sealed class MatchSquad
 {
     public const int Size = 11;
+
+    private const float MidScale = 31.70238f;
 
     public Staff? _manager;
     public Staff? _assManager;
@@ -25,15 +29,19 @@ public sealed class MatchSquad
     public int _injuries;
     public MatchStats _stats = new();
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public FormationID GetFormation(bool withGamePlan) =>
         Bends(withGamePlan) ? GamePlanTables.Bend(_formation, gamePlan) : _formation;
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public PlayStyle GetPlayStyle(bool withGamePlan) =>
         Bends(withGamePlan) ? GamePlanTables.Bend(_playStyle, gamePlan) : _playStyle;
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public DefensiveTactic GetDefensiveTactic(bool withGamePlan) =>
         Bends(withGamePlan) ? GamePlanTables.Bend(_defenseTactic, gamePlan) : _defenseTactic;
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public Mentality GetMentality(bool withGamePlan) =>
         Bends(withGamePlan) ? GamePlanTables.Bend(_mentality, gamePlan) : _mentality;
 
@@ -124,10 +132,18 @@ public sealed class MatchSquad
         var line = new Line();
         var cells = FormationManager.GetCells(_formation);
         var shift = Shift(useMentality);
-        var isTrained = Player.IsTrained(StaffDataCardTrainingFocus.TrainingFocus.Possession);
+        if (Player.IsTrained(StaffDataCardTrainingFocus.TrainingFocus.Possession))
+        {
+            for (var i = 1; i < Size; i++)
+                line.Add(RowWeights.PossessionAt(cells[i].y + shift), _activePlayers[i]?.GetPossession(withMods) ?? 0);
+            return Rating(line, MidScale);
+        }
+
+        // This is asked at every pass: without a call in it, the loop stays in the processor's registers.
+        var (plain, players) = (new Line(), _activePlayers);
         for (var i = 1; i < Size; i++)
-            line.Add(RowWeights.At(cells[i].y + shift).Possession, _activePlayers[i]?.GetPossession(withMods, isTrained) ?? 0);
-        return Rating(line, 31.70238f);
+            plain.Add(RowWeights.PossessionAt(cells[i].y + shift), players[i]?.GetUntrainedPossession(withMods) ?? 0);
+        return Rating(plain, MidScale);
     }
 
     public float GetDefensiveRating(bool withMods, bool useDefTactic)
@@ -145,7 +161,7 @@ public sealed class MatchSquad
     {
         if (_staffMod == 0)
             _staffMod = (GetStyleRating() + (StaffTerm() + NewCareerBonus() - MeanOverall() - CoinTerm())) * 0.005f + 1;
-        return Math.Clamp(_staffMod, 0.94f, 1.04f);
+        return Quick.Clamp(_staffMod, 0.94f, 1.04f);
     }
 
     /// <summary>How well staff and players agree with the manager on how to play.</summary>
@@ -207,10 +223,12 @@ public sealed class MatchSquad
 
     private bool IsUsersSide => _manager?.GetClub() is { IsUsersClub: true };
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private bool Bends(bool withGamePlan) => withGamePlan && !ignoreGamePlan && gamePlan != GamePlan.Normal;
 
     private int Shift(bool useMentality) => useMentality ? FormationManager.GetShift(_mentality) : 0;
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private float Rating(Line line, float scale) =>
         _initialised ? line.Values / line.Weights * ((line.Weights + 20) / scale) : 0;
 
@@ -274,6 +292,7 @@ public sealed class MatchSquad
         public float Weights;
         public float Values;
 
+        [MethodImpl(MethodImplOptions.AggressiveInlining)]
         public void Add(float weight, float value)
         {
             Weights += weight;

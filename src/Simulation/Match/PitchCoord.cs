@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Pitchwright.Simulation;
 
 /// <summary>A cell of the pitch: x 0 to 20 across, y 0 to 28 counted from a side's own goal line.</summary>
@@ -13,7 +15,8 @@ public struct PitchCoord(int x, int y) : IEquatable<PitchCoord>
     public readonly PitchCoord Mirrored => new(LastColumn - x, LastRow - y);
 
     /// <summary>Rows apart, and half of the columns apart.</summary>
-    public readonly int Distance(PitchCoord other) => Math.Abs(other.y - y) + Math.Abs(other.x - x) / 2;
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    public readonly int Distance(PitchCoord other) => Apart(other.y, y) + Apart(other.x, x) / 2;
 
     public readonly bool Equals(PitchCoord other) => x == other.x && y == other.y;
 
@@ -26,4 +29,8 @@ public struct PitchCoord(int x, int y) : IEquatable<PitchCoord>
     public static bool operator ==(PitchCoord left, PitchCoord right) => left.Equals(right);
 
     public static bool operator !=(PitchCoord left, PitchCoord right) => !left.Equals(right);
+
+    /// <summary>Without a branch, which the processor would guess wrong half the time.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    private static int Apart(int one, int other) => ((one - other) ^ ((one - other) >> 31)) - ((one - other) >> 31);
 }

@@ -17,6 +17,10 @@ internal readonly record struct RowWeights(float Defence, float Possession, floa
     public static RowWeights At(int row) =>
         (uint)(row + RowsBeyond) < (uint)s_rows.Length ? s_rows[row + RowsBeyond] : Of(row);
 
+    /// <summary>For a row of a formation, which the table always has.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    public static float PossessionAt(int row) => s_rows[row + RowsBeyond].Possession;
+
     public static RowWeights Of(float row) => new(
         3 - MathF.Min(2.85f, MathF.Pow(1.135f, MathF.Max(row - 7, 0))),
         4 - MathF.Min(3.8f, MathF.Pow(1.28f, MathF.Abs(14 - row))),

@@ -116,14 +116,16 @@ public sealed partial class Player
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public void ApplyFitnessChange(float change)
     {
-        Fitness = Math.Clamp(Fitness + change, 0, 100);
+        Fitness = Quick.Clamp(Fitness + change, 0, 100);
         UpdateStatModifier();
     }
 
     /// <summary>The running of one moment: more when near the ball, and without it.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    public void ApplyFitnessChange(int distanceFromBall, bool inPossession) =>
-        ApplyFitnessChange(Math.Max(50 - distanceFromBall, 1) * _fitnessDecrement / (inPossession ? 750 : 230));
+    internal void Run(int distanceFromBall, float share) => ApplyFitnessChange(float.MaxNative(50 - distanceFromBall, 1) * _fitnessDecrement / share);
+
+    /// <summary>A moment's running costs one part in so many of a match's.</summary>
+    internal static float RunningShare(bool inPossession) => inPossession ? 750 : 230;
 
     public void DecrementFitness(int matchEvents) => ApplyFitnessChange(_fitnessDecrement * matchEvents);
 

@@ -64,6 +64,7 @@ public sealed partial class Player
         return _activeRating;
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public float GetReceiverValue(int zone, float matchModifier) => _activeRating * _statModifier * matchModifier;
 
     /// <summary>How much he recommends himself for a place in the line-up, in hundredths of a rating point.</summary>
@@ -90,11 +91,11 @@ public sealed partial class Player
         return possession;
     }
 
-    /// <summary>For a whole side at once, which asks only once what the training is about.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    internal float GetPossession(bool withModifiers, bool isTrained) => Modified(Midfielding, withModifiers, 1) * (isTrained ? GetTrainingFocusMultiplier() : 1);
+    internal float GetUntrainedPossession(bool withModifiers) => Modified(Midfielding, withModifiers, 1);
 
-    internal static bool IsTrained(TrainingFocus attribute) => HasUser && User.TrainingFocus == (int)attribute;
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    internal static bool IsTrained(TrainingFocus attribute) => GameSession.Current.DataManager.CurrentUser?.TrainingFocus == (int)attribute;
 
     public float GetAttacking(bool withModifiers, float matchModifier = 1) =>
         Modified(Attacking, withModifiers, matchModifier) * FocusOn(TrainingFocus.Attacking);
@@ -163,7 +164,7 @@ public sealed partial class Player
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private float Modified(float attribute, bool withModifiers, float matchModifier) =>
-        withModifiers ? Math.Clamp(_statModifier * matchModifier * attribute, 0, 200) : attribute;
+        withModifiers ? Quick.Clamp(_statModifier * matchModifier * attribute, 0, 200) : attribute;
 
     private float FocusOn(TrainingFocus attribute) => IsTrained(attribute) ? GetTrainingFocusMultiplier() : 1;
 }
