@@ -61,7 +61,12 @@ public sealed partial class StartupScene(Careers careers) : PanelScene
         while (Stage.Clock.RealTime < start + (folder.IsCompleted ? ShortestSplash : LongestWaitForFolder))
             yield return null;
         ShowChoice(careers.Session?.GameController?.Failure is null ? check.Result : ScriptLocalization.DayFailed);
-        OfferSignIn();
+
+        // A slow folder may answer only now; whoever has gone on by then isn't called back.
+        while (!folder.IsCompleted)
+            yield return null;
+        if (_choice.GetParentGroup()?.ActivePanel == _choice && !Panels.IsPopUpActive())
+            OfferSignIn();
     }
 
     private void OfferSignIn()
