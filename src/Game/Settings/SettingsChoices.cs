@@ -46,9 +46,6 @@ public sealed partial class SettingsChoices : Column
 
     public Country GetSetPrefferedCountry() => prefferedCountry;
 
-    /// <summary>Remembers the sound switch, when the settings are left.</summary>
-    public void KeepAudio() => Stage?.Preferences.SetInt("playAudio", audioToggle.IsOn ? 1 : 0);
-
     private void OnChangePrefferedCountry(Country country)
     {
         prefferedCountry = country;
@@ -68,6 +65,7 @@ public sealed partial class SettingsChoices : Column
     private void OnChangeAudio(bool on)
     {
         Log.Info(on ? "Audio On" : "Audio Off");
+        Stage!.Preferences.SetInt("playAudio", on ? 1 : 0);
         SoundManager.Get().ToggleSFX(on);
         SoundManager.Get().ToggleMusic(on);
         UpdateAudioText();

@@ -369,11 +369,11 @@ internal static class EventTypes
         new(CoachTrainingInfo) { Variant = ByRole, Given = e => [Intensity(e.param1)] },
         new(PlayerInjuredTraining) { Given = Injury },
         new(AgentAdviceClubToGoodWithAgent) { Given = _ => [User.GetFormalName()], Accept = AgentAnswers.BeginSearch },
-        new(AgentAdviceClubToGoodNoAgent) { Given = _ => [User.GetFormalName()], Stakes = Stakes.Coins, Accept = CoinAnswers.HireAgent },
+        new(AgentAdviceClubToGoodNoAgent) { Given = NameAndAgentsPrice, Stakes = Stakes.Coins, Accept = CoinAnswers.HireAgent },
         new(AgentAdviceSackingWithAgent) { Given = _ => [User.GetFormalName()], Accept = AgentAnswers.BeginSearch },
-        new(AgentAdviceSackingWithoutAgent) { Given = _ => [User.GetFormalName()], Stakes = Stakes.Coins, Accept = CoinAnswers.HireAgent },
+        new(AgentAdviceSackingWithoutAgent) { Given = NameAndAgentsPrice, Stakes = Stakes.Coins, Accept = CoinAnswers.HireAgent },
         new(AgentAdviceResignWithAgent) { Given = _ => [User.GetFormalName()], Accept = AgentAnswers.BeginSearch },
-        new(AgentAdviceResignWithoutAgent) { Given = _ => [User.GetFormalName()], Stakes = Stakes.Coins, Accept = CoinAnswers.HireAgent },
+        new(AgentAdviceResignWithoutAgent) { Given = NameAndAgentsPrice, Stakes = Stakes.Coins, Accept = CoinAnswers.HireAgent },
         new(CoachResigns) { Accept = StaffAnswers.LetSpeakerGo },
         new(AssistantResigns) { Captions = OffersToAssistant, Accept = StaffAnswers.AnswerNotice },
         new(ManagerDemandsStaffTermination)
@@ -421,4 +421,6 @@ internal static class EventTypes
     private static void OpenPlayer(Answer answer) => answer.Open(answer.Player);
 
     private static void OpenStadium(Answer answer) => answer.Referral = new Referral.Stadium();
+
+    private static object?[] NameAndAgentsPrice(TickerTapeEntry e) => [User.GetFormalName(), Coins(Utils.GetAgentCost(e.agent))];
 }

@@ -31,6 +31,15 @@ public sealed class PlayerTransferOffer
 
     public int _wageAmount { get; set; }
 
+    /// <summary>The years that the user has offered; 0 where the hiring club decides.</summary>
+    public int _term { get; set; }
+
+    /// <summary>The signing-on fee that the user has offered; 0 for the usual one.</summary>
+    public int _signingOnFee { get; set; }
+
+    /// <summary>Whether the agent has found the user's offer too low, and only passed it on because others are bidding.</summary>
+    public bool _isTooLow { get; set; }
+
     /// <summary>Whether the user made it himself, for the club that he still works for.</summary>
     internal bool IsUsersOwn => _linkedRequestID < 0 && _club.IsUsersClub;
 }
