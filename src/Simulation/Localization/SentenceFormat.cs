@@ -2,20 +2,48 @@ using System.Globalization;
 
 namespace Pitchwright.Simulation;
 
-/// <summary>Fits names into a sentence: a place written "{0:small}" begins with a small letter.</summary>
+/// <summary>Fits names and numbers into a sentence, as its places ask. content/texts/README.md lists what they may ask.</summary>
 internal sealed class SentenceFormat : IFormatProvider, ICustomFormatter
 {
-    private const string SmallFirstLetter = "small";
+    public const string SmallFirstLetter = "small";
+    public const string Count = "#";
+    public const string Ordinal = "ordinal";
+    public const string FeminineOrdinal = "ordinal-f";
 
     public static readonly SentenceFormat Instance = new();
 
-    public object? GetFormat(Type? formatType) =>
-        formatType == typeof(ICustomFormatter) ? this : CultureInfo.CurrentCulture.GetFormat(formatType!);
+    public object? GetFormat(Type? formatType) => formatType == typeof(ICustomFormatter) ? this : null;
 
-    public string Format(string? format, object? argument, IFormatProvider? provider) => argument switch
+    public string Format(string? format, object? argument, IFormatProvider? provider)
     {
-        string { Length: > 0 } text when format == SmallFirstLetter => char.ToLower(text[0], CultureInfo.CurrentCulture) + text[1..],
-        IFormattable value => value.ToString(format, CultureInfo.CurrentCulture),
-        _ => argument?.ToString() ?? "",
+        var culture = CultureInfo.GetCultureInfo(Localization.Instance.LanguageRead);
+        var written = argument is IFormattable value ? value.ToString(null, culture) : argument?.ToString() ?? "";
+        var number = NumberIn(argument);
+        return format switch
+        {
+            null or Count => written,
+            SmallFirstLetter => written.Length > 0 ? char.ToLower(written[0], culture) + written[1..] : "",
+            Ordinal => number is { } place ? Grammar.Current.Ordinal((long)place) : written,
+            FeminineOrdinal => number is { } place ? Grammar.Current.FeminineOrdinal((long)place) : written,
+            _ => Choose(FormsIn(format), number).Replace(Count, written),
+        };
+    }
+
+    /// <summary>The names and the words of "one=# day|other=# days".</summary>
+    public static List<(string Name, string Words)> FormsIn(string format) =>
+        [.. format.Split('|').Select(form => form.Split('=', 2) is [var name, var words] ? (name, words) : throw new FormatException($"\"{form}\" is no form."))];
+
+    /// <summary>The form of that very number, else that of its kind, else the last: a text that stands in for a missing one has other forms.</summary>
+    private static string Choose(List<(string Name, string Words)> forms, decimal? number) => number is { } count
+        ? Named(forms, count.ToString(CultureInfo.InvariantCulture)) ?? Named(forms, Grammar.Current.FormOf(Math.Abs(count))) ?? forms[^1].Words
+        : forms[^1].Words;
+
+    private static string? Named(List<(string Name, string Words)> forms, string name) => forms.Find(form => form.Name == name).Words;
+
+    private static decimal? NumberIn(object? argument) => argument switch
+    {
+        int or long or float or double or decimal => Convert.ToDecimal(argument, CultureInfo.InvariantCulture),
+        string text when long.TryParse(text, CultureInfo.InvariantCulture, out var number) => number,
+        _ => null,
     };
 }

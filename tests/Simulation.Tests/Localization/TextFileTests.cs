@@ -89,6 +89,6 @@ public partial class TextFileTests
                 .Select(cells => new Line(Path.GetFileNameWithoutExtension(file), cells[0], cells[1], cells[2])))
             .ToList();
 
-    [GeneratedRegex(@"\{(\d+)(?::small)?\}")]
+    [GeneratedRegex(@"\{(\d+)(?::[^{}]*)?\}")]
     private static partial Regex Placeholder();
 }
