@@ -38,7 +38,7 @@ internal static class TextRoom
         element is { IsLive: true, Opacity: > 0, Scale: { X: not 0, Y: not 0 } } ? element.Children.SelectMany(Visible).Prepend(element) : [];
 
     /// <summary>A pop-up may cover what lies below it.</summary>
-    private static Element? LayerOf(Element element) => element.FindAbove<PanelGroup>() is { IsPopUp: true } popUps ? popUps : null;
+    private static PanelGroup? LayerOf(Element element) => element.FindAbove<BasePanel>()?.GetParentGroup() is { IsPopUp: true } popUps ? popUps : null;
 
     private static string? FaultAround(Label label)
     {
