@@ -5,6 +5,8 @@ public sealed partial class HubScene(Careers careers) : PanelScene
 {
     private const string MainGroup = "MainNav";
 
+    private SettingsPanel? _settingsBefore;
+
     protected override bool NeedsCareer => true;
 
     protected internal override bool IsAudience => true;
@@ -40,9 +42,13 @@ public sealed partial class HubScene(Careers careers) : PanelScene
         if (!GameSession.IsOpen || !HasUser)
             return;
 
+        if (_settingsBefore is not null)
+            ReturnToSettings(_settingsBefore);
         LogOnBonus.CheckForDailyCoinBonus();
         Panels.LetNextSpeak();
     }
+
+    protected override PanelScene MakeTwin() => new HubScene(careers) { _settingsBefore = Panels.Get<SettingsPanel>() };
 
     protected override Element Surround(Element screens)
     {
@@ -58,6 +64,13 @@ public sealed partial class HubScene(Careers careers) : PanelScene
         if (!Stage!.IsPortrait)
             yield return new ProfileSmall { Clicked = Panels.Has(ScreenID.Profile) ? () => GoTo(ScreenID.Profile) : null };
         yield return new Pill { Children = [new GameDate_Display { Weight = FontWeight.Medium }] };
+    }
+
+    private void ReturnToSettings(SettingsPanel before)
+    {
+        _settingsBefore = null;
+        Panels.Get(ScreenID.Options)!.BringInAtOnce();
+        Panels.Get<SettingsPanel>()!.TakeOver(before);
     }
 
     /// <summary>No way back leads to a screen of the club that the player has lost.</summary>
