@@ -37,17 +37,17 @@ public sealed partial class StartupScene(Careers careers) : PanelScene
         Listen(Cloud.FolderChanged, BeginWithOtherFolder);
         if (_settingsBefore is null)
             Start(Begin());
-        else
-            ReturnToSettings(_settingsBefore);
     }
 
     protected override PanelScene MakeTwin() => new StartupScene(careers) { _settingsBefore = _settings, _hasOfferedSignIn = _hasOfferedSignIn };
 
-    private void ReturnToSettings(SettingsPanel before)
+    protected internal override void OnPanelsStarted()
     {
-        _settingsBefore = null;
+        if (_settingsBefore is null)
+            return;
         ShowChoice(null);
-        _settings.TakeOver(before);
+        _settings.TakeOver(_settingsBefore);
+        _settingsBefore = null;
     }
 
     private void BeginWithOtherFolder()

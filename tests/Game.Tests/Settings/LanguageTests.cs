@@ -18,7 +18,7 @@ public sealed class LanguageTests
         game.Press("English (US)");
 
         Assert.True(game.Shows("#Settings"));
-        foreach (var behind in new[] { "#Options", "#Next match".ToUpperInvariant() })
+        foreach (var behind in new[] { "#Options", "#Continue" })
         {
             game.Stage.Input.Tap(Key.Escape);
             game.Stage.Run(30);

@@ -42,13 +42,20 @@ public sealed partial class HubScene(Careers careers) : PanelScene
         if (!GameSession.IsOpen || !HasUser)
             return;
 
-        if (_settingsBefore is not null)
-            ReturnToSettings(_settingsBefore);
         LogOnBonus.CheckForDailyCoinBonus();
         Panels.LetNextSpeak();
     }
 
     protected override PanelScene MakeTwin() => new HubScene(careers) { _settingsBefore = Panels.Get<SettingsPanel>() };
+
+    protected internal override void OnPanelsStarted()
+    {
+        if (_settingsBefore is null)
+            return;
+        Panels.Get(ScreenID.Options)!.BringInAtOnce();
+        Panels.Get<SettingsPanel>()!.TakeOver(_settingsBefore);
+        _settingsBefore = null;
+    }
 
     protected override Element Surround(Element screens)
     {
@@ -64,13 +71,6 @@ public sealed partial class HubScene(Careers careers) : PanelScene
         if (!Stage!.IsPortrait)
             yield return new ProfileSmall { Clicked = Panels.Has(ScreenID.Profile) ? () => GoTo(ScreenID.Profile) : null };
         yield return new Pill { Children = [new GameDate_Display { Weight = FontWeight.Medium }] };
-    }
-
-    private void ReturnToSettings(SettingsPanel before)
-    {
-        _settingsBefore = null;
-        Panels.Get(ScreenID.Options)!.BringInAtOnce();
-        Panels.Get<SettingsPanel>()!.TakeOver(before);
     }
 
     /// <summary>No way back leads to a screen of the club that the player has lost.</summary>

@@ -105,6 +105,7 @@ public sealed partial class PanelManager : Element, IPanelManager
         foreach (var group in m_panelGroups)
             group.Start();
         RefreshReach();
+        FindAbove<PanelScene>()?.OnPanelsStarted();
         if (!GameSession.IsOpen)
             return;
         _isAudience = FindAbove<PanelScene>() is { IsAudience: true };

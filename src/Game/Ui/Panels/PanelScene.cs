@@ -45,6 +45,11 @@ public abstract class PanelScene : Scene
     /// <summary>What stands at the right end of every title bar in the scene: coins, the date.</summary>
     protected internal virtual IEnumerable<Element> TitleBarEnd() => [];
 
+    /// <summary>From now on its panels can be opened.</summary>
+    protected internal virtual void OnPanelsStarted()
+    {
+    }
+
     protected override void OnEnterKey() => Panels.PressDefault();
 
     protected abstract IEnumerable<PanelGroup> MakeGroups();
