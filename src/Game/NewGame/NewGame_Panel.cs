@@ -23,12 +23,6 @@ public sealed partial class NewGame_Panel : BasePanel
         Stage!.Input.Focus = _inputFirstName.Input;
     }
 
-    public override void Dismiss(bool calledByManager)
-    {
-        base.Dismiss(calledByManager);
-        settingsPanel.KeepAudio();
-    }
-
     protected override void OnCreated()
     {
         settingsPanel.CountryChanged = ShowCountry;
@@ -62,7 +56,6 @@ public sealed partial class NewGame_Panel : BasePanel
     {
         if (CloudServiceManager.Instance.Folder is null)
             return;
-        settingsPanel.KeepAudio();
         Stage!.Scenes.Load((int)SceneID.Startup);
     }
 

@@ -38,9 +38,6 @@ public sealed partial class SettingsChoices : Column
             Stage.Input.Focus = LanguageToggles.First(tile => tile.IsOn);
     }
 
-    /// <summary>Remembers the sound switch, when the settings are left.</summary>
-    public void KeepAudio() => Stage?.Preferences.SetInt("playAudio", audioToggle.IsOn ? 1 : 0);
-
     private void OnChangePrefferedCountry(Country country)
     {
         prefferedCountry = country;
@@ -58,6 +55,7 @@ public sealed partial class SettingsChoices : Column
     private void OnChangeAudio(bool on)
     {
         Log.Info(on ? "Audio On" : "Audio Off");
+        Stage!.Preferences.SetInt("playAudio", on ? 1 : 0);
         SoundManager.Get().ToggleSFX(on);
         SoundManager.Get().ToggleMusic(on);
         UpdateAudioText();

@@ -17,12 +17,6 @@ public sealed class SettingsPanel : BasePanel
 
     protected override void OnShow() => _choices.InitialiseSettings();
 
-    public override void Dismiss(bool calledByManager)
-    {
-        base.Dismiss(calledByManager);
-        _choices.KeepAudio();
-    }
-
     protected override Element Build() => new Column
     {
         Padding = Space.Page,

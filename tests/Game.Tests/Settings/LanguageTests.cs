@@ -18,11 +18,11 @@ public sealed class LanguageTests
         game.Press("English (US)");
 
         Assert.True(game.Shows("#Settings"));
-        foreach (var behind in new[] { "#Options", "#Continue" })
+        foreach (var behind in new[] { ScreenID.Options, ScreenID.Home })
         {
             game.Stage.Input.Tap(Key.Escape);
             game.Stage.Run(30);
-            Assert.True(game.Shows(behind), behind);
+            Assert.Equal(behind, game.Hub.Main.ActivePanel!.ID);
         }
         Assert.NotEmpty(before);
         Assert.Empty(Said(game).Intersect(before));
