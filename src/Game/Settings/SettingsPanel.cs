@@ -8,6 +8,13 @@ public sealed class SettingsPanel : BasePanel
     /// <summary>Whether there is a career whose favourite country can be chosen.</summary>
     public bool HasCareer { init => _choices.OffersCountries = value; }
 
+    /// <summary>Stands where the settings stood in the language before.</summary>
+    public void TakeOver(SettingsPanel before)
+    {
+        BringInAtOnce();
+        _choices.TakeOver(before._choices);
+    }
+
     protected override void OnShow() => _choices.InitialiseSettings();
 
     protected override Element Build() => new Column

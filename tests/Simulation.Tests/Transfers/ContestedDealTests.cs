@@ -58,6 +58,19 @@ public class ContestedDealTests
         Assert.Equal(SigningOnFee + Books.GetAgentFee(Client.Of(person).Wage, Term), before - Books.GetRemainingTransferBudget(true));
     }
 
+    [Fact]
+    public void ARivalKeepsItsLimitAfterALoadThoughItsSearchHasEnded()
+    {
+        var player = _world.PlayerOf(_world.Other, 58);
+        MakeRich(_world.Third);
+        Market.RemoveSearchRequest(Offer(player, _world.Third, 2000, maxPrice: 1));
+
+        Market.Load(Market.Save());
+        Market.ProcessOffers(endOfWindow: false);
+
+        Assert.Equal(_world.Other, player._currentClub);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -14,6 +14,7 @@ public sealed class PlayerTransferOffer
     {
         _linkedRequestID = request?._requestID ?? -1;
         _linkedRequest = request;
+        _maxPrice = request?._maxPrice;
         _clubID = club.ClubID;
         _club = club;
         _wageAmount = wage;
@@ -23,6 +24,9 @@ public sealed class PlayerTransferOffer
 
     [JsonIgnore]
     public PlayerSearchRequest? _linkedRequest { get; set; }
+
+    /// <summary>The limit of the search behind it, which may end while the offer waits: after a load such a search isn't there.</summary>
+    public int? _maxPrice { get; set; }
 
     public int _clubID { get; set; }
 

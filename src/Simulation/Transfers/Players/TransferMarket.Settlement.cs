@@ -92,7 +92,7 @@ public sealed partial class TransferMarket
     /// <summary>The least that his club asks, and a tenth of what he is worth to the buyer; 0 if the buyer doesn't go that far.</summary>
     private static int GetFee(Player player, PlayerTransferOffer offer, int minimum)
     {
-        var limit = offer._linkedRequest?._maxPrice ?? int.MaxValue;
+        var limit = offer._linkedRequest?._maxPrice ?? offer._maxPrice ?? int.MaxValue;
         var value = player.GetBaseValueToClub(offer._club);
         if (minimum <= 0 || minimum > limit || minimum >= value)
             return 0;
