@@ -72,8 +72,10 @@ internal sealed class PlayerClient : Client
 
     internal override Mail.MailType? GetObjectionToTermination(Club club)
     {
-        if (club._squadController.GetPlayerCount() < SmallestSquadThatReleases || _player._squadStatus == SquadStatus.FirstString || _player.IsOnLoan())
+        if (_player._squadStatus == SquadStatus.FirstString || _player.IsOnLoan())
             return Mail.MailType.TerminateContractBoardRefusal1;
+        if (club._squadController.GetPlayerCount() < SmallestSquadThatReleases)
+            return Mail.MailType.TerminateContractBoardRefusal2;
         return IsTooDearToPayOff(club) ? Mail.MailType.TerminateContractBoardRefusal3 : null;
     }
 
