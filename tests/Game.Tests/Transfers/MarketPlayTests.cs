@@ -108,7 +108,7 @@ public class MarketPlayTests
         var wanted = game.Shown<Table<Player>>().Items[0];
 
         game.Press(wanted.PlayerName);
-        game.Press("Loan");
+        game.Press("Take on loan");
         game.PressOnTop("Agree");
 
         Assert.Equal((MyClub, true), (wanted._currentClub, wanted.IsOnLoan()));

@@ -49,7 +49,7 @@ public class LeagueTests
 
         Assert.Equal(["", ScriptLocalization.RoundPlayoff, ScriptLocalization.RoundPlayoffFinal],
             new[] { session.FixtureManager.OfCompetition("E_2")[0], leg, final }.Select(MatchFacts.Round));
-        session.DateManager.gameDate = final._matchDate.Date.AddDays(-1);
+        session.DateManager.SetDate(final._matchDate.Date.AddDays(-1));
         Assert.Equal([final], FixtureSelection.OfNearestDay(league));
     }
 
