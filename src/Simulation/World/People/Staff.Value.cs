@@ -107,6 +107,7 @@ public sealed partial class Staff
     public void IncreaseStaffRatingAfterTraining()
     {
         Rating = RatingAfterTraining;
+        _currentClub?.UpdateStaffRating();
         MoraleManager.Instance.UpdateStaffMoraleAfterTrainingComplete(this);
     }
 
