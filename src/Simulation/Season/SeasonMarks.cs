@@ -18,6 +18,7 @@ public sealed class SeasonMarks : ISavedRegistry
         ContractRunYear = ContractRunYear,
         U23GameArranged = U23GameArranged,
         AwardsPending = SeasonAwards.Instance.awardsPending,
+        UserAsManager = User.GetManagerHabits(),
     });
 
     public void Load(string text)
@@ -25,6 +26,8 @@ public sealed class SeasonMarks : ISavedRegistry
         var stored = DataManager.FromJSON<Stored>(text);
         (ContractRunYear, U23GameArranged) = (stored.ContractRunYear, stored.U23GameArranged);
         SeasonAwards.Instance.awardsPending = stored.AwardsPending;
+        if (stored.UserAsManager is { } habits)
+            User.RestoreManagerHabits(habits);
     }
 
     private sealed class Stored
@@ -32,5 +35,6 @@ public sealed class SeasonMarks : ISavedRegistry
         public int ContractRunYear;
         public DateTime U23GameArranged;
         public bool AwardsPending;
+        public ManagerHabits? UserAsManager;
     }
 }
