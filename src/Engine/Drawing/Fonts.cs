@@ -1,31 +1,26 @@
+using System.Text;
 using SkiaSharp;
 
 namespace Pitchwright.Engine;
 
-/// <summary>The game's typeface, and the system's own for scripts that it lacks.</summary>
+/// <summary>Which face writes which letter: that of the language, and for what it lacks, another that has it.</summary>
 public static class Fonts
 {
-    private static readonly Lazy<SKTypeface>[] Faces = [.. Enum.GetValues<FontWeight>().Select(weight => new Lazy<SKTypeface>(() => Load(weight)))];
-    private static readonly Dictionary<(int, FontWeight), SKTypeface> Substitutes = [];
+    private static readonly Dictionary<(int, FontWeight), SKTypeface?> Substitutes = [];
     private static readonly Dictionary<(SKTypeface, float), SKFont> Sized = [];
     private static readonly Lock Gate = new();
 
-    public static SKTypeface Of(FontWeight weight) => Faces[(int)weight].Value;
+    /// <summary>Says in which language the texts are written just now.</summary>
+    public static Func<string> Language { get; set; } = () => "";
+
+    public static Typeface Current => Typeface.For(Language());
+
+    /// <summary>The game's own typeface, whatever the language.</summary>
+    public static SKTypeface Of(FontWeight weight) => Typeface.Own.In(weight)!;
 
     /// <summary>The face that can write this character.</summary>
-    public static SKTypeface For(int codepoint, FontWeight weight)
-    {
-        var face = Of(weight);
-        if (Font(face, Letter.Body).ContainsGlyph(codepoint))
-            return face;
-        lock (Gate)
-        {
-            if (Substitutes.TryGetValue((codepoint, weight), out var known))
-                return known;
-            var style = weight >= FontWeight.Bold ? SKFontStyle.Bold : SKFontStyle.Normal;
-            return Substitutes[(codepoint, weight)] = SKFontManager.Default.MatchCharacter(null, style, null, codepoint) ?? face;
-        }
-    }
+    public static SKTypeface For(int codepoint, FontWeight weight) =>
+        Having(codepoint, Current.In(weight)) ?? Having(codepoint, Of(weight)) ?? Substitute(codepoint, weight) ?? Of(weight);
 
     internal static SKFont Font(SKTypeface face, float size)
     {
@@ -43,10 +38,21 @@ public static class Fonts
         }
     }
 
-    private static SKTypeface Load(FontWeight weight)
+    private static SKTypeface? Having(int codepoint, SKTypeface? face) => face is not null && Font(face, Letter.Body).ContainsGlyph(codepoint) ? face : null;
+
+    /// <summary>A Chinese or Korean name keeps to one face in any language.</summary>
+    private static SKTypeface? Substitute(int codepoint, FontWeight weight)
     {
-        using var file = typeof(Fonts).Assembly.GetManifestResourceStream("Roboto-" + weight)
-            ?? throw new InvalidOperationException($"The typeface Roboto {weight} is missing from the game's files.");
-        return SKTypeface.FromStream(file);
+        var letter = new Rune(codepoint);
+        var usual = LineBreaks.IsHangul(letter) ? Typeface.Korean : LineBreaks.IsChinese(letter) ? Typeface.Chinese : null;
+        if (Having(codepoint, usual?.In(weight)) is { } face)
+            return face;
+        lock (Gate)
+        {
+            if (Substitutes.TryGetValue((codepoint, weight), out var known))
+                return known;
+            var style = weight >= FontWeight.Bold ? SKFontStyle.Bold : SKFontStyle.Normal;
+            return Substitutes[(codepoint, weight)] = SKFontManager.Default.MatchCharacter(null, style, null, codepoint);
+        }
     }
 }

@@ -7,7 +7,7 @@ namespace Pitchwright.Engine;
 internal readonly record struct Glyph(Rune Rune, SKTypeface Face, ushort Id, float Width)
 {
     [ThreadStatic]
-    private static Dictionary<(int, float, FontWeight), Glyph>? s_known;
+    private static Dictionary<(int, float, FontWeight, Typeface), Glyph>? s_known;
 
     /// <summary>The place of the letter in its text.</summary>
     public int Index { get; init; }
@@ -18,13 +18,11 @@ internal readonly record struct Glyph(Rune Rune, SKTypeface Face, ushort Id, flo
 
     public bool IsSpace => Rune.Value is ' ' or '\t';
 
-    /// <summary>A line may end after hyphens and between the signs of scripts without spaces.</summary>
-    public bool BreaksAfter => Rune.Value is '-' or '–' or '/' or >= 0x2E80 and < 0xFB00;
-
     public static Glyph Of(Rune rune, float size, FontWeight weight)
     {
         var known = s_known ??= [];
-        if (known.TryGetValue((rune.Value, size, weight), out var glyph))
+        var key = (rune.Value, size, weight, Fonts.Current);
+        if (known.TryGetValue(key, out var glyph))
             return glyph;
         if (rune.Value is '\n' or '\r')
             return new(rune, Fonts.Of(weight), 0, 0);
@@ -32,6 +30,6 @@ internal readonly record struct Glyph(Rune Rune, SKTypeface Face, ushort Id, flo
         var font = Fonts.Font(face, size);
         var id = font.GetGlyph(rune.Value);
         var widths = font.GetGlyphWidths([id]);
-        return known[(rune.Value, size, weight)] = new(rune, face, id, widths[0]);
+        return known[key] = new(rune, face, id, widths[0]);
     }
 }

@@ -19,6 +19,8 @@ public sealed class Paragraph
         Break(width + 0.01f);
     }
 
+    public TextStyle Style => _style;
+
     public float Width { get; private set; }
 
     public float Height => Math.Max(1, _lines.Count) * LineHeight;
@@ -123,7 +125,7 @@ public sealed class Paragraph
                 return;
             }
             AddLine(start, end);
-            BreaksAWord |= end == next && end < _glyphs.Count && !_glyphs[end - 1].BreaksAfter;
+            BreaksAWord |= end == next && end < _glyphs.Count && !BreaksAfter(end - 1);
             LettersPlaced = end == 0 ? 0 : _glyphs[end - 1].Index + _glyphs[end - 1].Length;
             if (last && next < _glyphs.Count)
                 return;
@@ -146,11 +148,13 @@ public sealed class Paragraph
             width += glyph.Width;
             if (width > room && !glyph.IsSpace && i > start)
                 return gap >= start ? (gap + (_glyphs[gap].IsSpace ? 0 : 1), gap + 1) : (i, i);
-            if (glyph.BreaksAfter)
+            if (BreaksAfter(i))
                 gap = i;
         }
         return (_glyphs.Count, _glyphs.Count);
     }
+
+    private bool BreaksAfter(int glyph) => glyph + 1 < _glyphs.Count && LineBreaks.AllowedBetween(_glyphs[glyph].Rune, _glyphs[glyph + 1].Rune);
 
     private int ToNewLine(int start)
     {

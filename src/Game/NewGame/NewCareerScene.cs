@@ -5,6 +5,8 @@ public sealed class NewCareerScene : PanelScene
 {
     private const string StepsGroup = "Steps";
 
+    private NewGame_Panel? _welcomeBefore;
+
     protected override bool NeedsCareer => true;
 
     protected override IEnumerable<PanelGroup> MakeGroups() =>
@@ -14,7 +16,7 @@ public sealed class NewCareerScene : PanelScene
             m_playTransitionSound = true,
             m_panels =
             [
-                new NewGame_Panel { m_startActive = true },
+                new NewGame_Panel { m_startActive = true, Before = _welcomeBefore },
                 new FirstFacePanel(),
                 new GameIntro(),
                 new CareerOptionsPanel(),
@@ -27,6 +29,8 @@ public sealed class NewCareerScene : PanelScene
         SharedPopUps.Alone(new InterviewPanel()),
         .. SharedPopUps.Groups(),
     ];
+
+    protected override PanelScene MakeTwin() => new NewCareerScene { _welcomeBefore = Panels.Get<NewGame_Panel>() };
 
     protected override Element Surround(Element screens)
     {

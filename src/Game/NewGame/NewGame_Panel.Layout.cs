@@ -23,7 +23,7 @@ public sealed partial class NewGame_Panel
         var names = new Column { Gap = Space.Tight, Children = [heading, .. Fields] };
         Line sheet = Stage!.IsPortrait
             ? new Column { Width = 680, Gap = Space.Card, Children = [names, settingsPanel, continueBtn] }
-            : new Row { Width = 1060, Gap = 28, Children = [new Column { Width = 360, Justify = Align.Fill, Children = [names, continueBtn] }, settingsPanel] };
+            : new Row { Width = 1200, Gap = 28, Children = [new Column { Width = 360, Justify = Align.Fill, Children = [names, continueBtn] }, settingsPanel] };
         settingsPanel.Grow = Stage.IsPortrait ? 0 : 1;
         (sheet.Padding, sheet.Corners, sheet.Background, sheet.Border) = (24, Corner.Card, Theme.Page.WithAlpha(0.92f), Theme.Edge);
         return new Element

@@ -3,6 +3,9 @@ namespace Pitchwright.Game;
 /// <summary>The welcome: the player says who he is and where he would like to work.</summary>
 public sealed partial class NewGame_Panel : BasePanel
 {
+    /// <summary>The same step in the language before: what the player had written and chosen there stays.</summary>
+    public NewGame_Panel? Before { get; init; }
+
     private NameField[] Fields => [_inputFirstName, _inputLastName, _inputNationality];
 
     public void NewGame_Pressed()
@@ -20,12 +23,6 @@ public sealed partial class NewGame_Panel : BasePanel
         Stage!.Input.Focus = _inputFirstName.Input;
     }
 
-    public override void Dismiss(bool calledByManager)
-    {
-        base.Dismiss(calledByManager);
-        settingsPanel.KeepAudio();
-    }
-
     protected override void OnCreated()
     {
         settingsPanel.CountryChanged = ShowCountry;
@@ -34,7 +31,17 @@ public sealed partial class NewGame_Panel : BasePanel
             (field.Changed, field.Submitted) = (ShowWhetherComplete, () => NameField.GoOnOrAsk(Fields, continueBtn.Click));
     }
 
-    protected override void OnStarted() => Stage!.Input.Focus = _inputFirstName.Input;
+    protected override void OnStarted()
+    {
+        Stage!.Input.Focus = _inputFirstName.Input;
+        if (Before is null)
+            return;
+        foreach (var (field, written) in Fields.Zip(Before.Fields))
+            field.Input.Text = written.Input.Text;
+        settingsPanel.TakeOver(Before.settingsPanel);
+        ShowCountry(settingsPanel.GetSetPrefferedCountry());
+        ShowWhetherComplete();
+    }
 
     protected override void OnShow()
     {
@@ -49,7 +56,6 @@ public sealed partial class NewGame_Panel : BasePanel
     {
         if (CloudServiceManager.Instance.Folder is null)
             return;
-        settingsPanel.KeepAudio();
         Stage!.Scenes.Load((int)SceneID.Startup);
     }
 

@@ -15,7 +15,7 @@ public static class GameStart
         CloudServiceManager.Instance = new CloudServiceManager(stage.Services, stage.Preferences, sharedFolder);
         var closing = new Closing(stage, careers);
         (stage.Device.AskedToQuit, stage.Device.OrderedToQuit) = (closing.Ask, closing.Order);
-        LanguageChoice.SetupLanguage(stage.Preferences, SystemLocale.Current);
+        LanguageChoice.SetupLanguage(stage.Preferences, SystemLocale.Current, Languages.HasFont);
         Register(stage, SceneID.Startup, "Startup", () => new StartupScene(careers));
         Register(stage, SceneID.UserCreation, "User Creation", () => new NewCareerScene());
         Register(stage, SceneID.Hub, "Game Hub", () => new HubScene(careers));

@@ -25,7 +25,6 @@ public sealed partial class LoadSaveGamePanel : BasePanel
         BringIn();
     }
 
-    /// <summary>Also after the settings, where the language may have changed.</summary>
     protected override void OnShow() => Refresh();
 
     /// <summary>Sets the screen up afresh, and looks into the shared folder again.</summary>

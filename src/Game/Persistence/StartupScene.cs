@@ -11,6 +11,7 @@ public sealed partial class StartupScene(Careers careers) : PanelScene
     private readonly StartNewGameWarning _newGameWarning = new();
     private readonly CorruptData _corruptData = new();
     private bool _hasOfferedSignIn;
+    private SettingsPanel? _settingsBefore;
 
     private static CloudServiceManager Cloud => CloudServiceManager.Instance;
 
@@ -34,7 +35,19 @@ public sealed partial class StartupScene(Careers careers) : PanelScene
         _newGameWarning.Confirmed = StartNewGame;
         _corruptData.RestartPressed = () => Start(Begin());
         Listen(Cloud.FolderChanged, BeginWithOtherFolder);
-        Start(Begin());
+        if (_settingsBefore is null)
+            Start(Begin());
+    }
+
+    protected override PanelScene MakeTwin() => new StartupScene(careers) { _settingsBefore = _settings, _hasOfferedSignIn = _hasOfferedSignIn };
+
+    protected internal override void OnPanelsStarted()
+    {
+        if (_settingsBefore is null)
+            return;
+        ShowChoice(null);
+        _settings.TakeOver(_settingsBefore);
+        _settingsBefore = null;
     }
 
     private void BeginWithOtherFolder()

@@ -8,10 +8,10 @@ public sealed partial class SettingsChoices
     {
         Gap = Space.Card;
         audioToggle = new Toggle { Changed = OnChangeAudio, Children = [audioText] };
-        PrefferedCountryToggles = [.. s_countries.Select(country => Tile(PrefferedCountryGroup, "", () => OnChangePrefferedCountry(country)))];
+        PrefferedCountryToggles = [.. s_countries.Select(country => Tile(PrefferedCountryGroup, Utils.GetCountryString(country), () => OnChangePrefferedCountry(country)))];
         for (var i = 0; i < s_countries.Length; i++)
             PrefferedCountryToggles[i].Picture = AvatarManager.Instance.GetCountryBadge((int)s_countries[i]);
-        LanguageToggles = [.. Languages.Select(code => Tile(LanguageGroup, s_languageNames[code], () => OnChangeLanguage(code)))];
+        LanguageToggles = [.. Offered.Select(LanguageTile)];
     }
 
     public ToggleGroup PrefferedCountryGroup { get; } = new();
@@ -31,12 +31,12 @@ public sealed partial class SettingsChoices
 
     protected override Element? Build()
     {
-        const int columns = 4;
+        var (languages, countries) = Stage!.IsPortrait ? (4, 4) : (6, 5);
         Element[] note = CountryNote is null ? [] : [CountryNote];
         Children =
         [
-            new Card { Title = ScriptTerms.Game_Language, Children = [Tiles(LanguageToggles, columns)] },
-            new Card { Title = ScriptTerms.Preferred_Country, Active = OffersCountries, Children = [Tiles(PrefferedCountryToggles, columns), .. note] },
+            new Card { Title = ScriptTerms.Game_Language, Children = [Tiles(LanguageToggles, languages), FontNote()] },
+            new Card { Title = ScriptTerms.Preferred_Country, Active = OffersCountries, Children = [Tiles(PrefferedCountryToggles, countries), .. note] },
             new Row
             {
                 Gap = Gap,
@@ -45,6 +45,16 @@ public sealed partial class SettingsChoices
         ];
         return null;
     }
+
+    private ChoiceToggle LanguageTile(string code)
+    {
+        var tile = Tile(LanguageGroup, Languages.NameOf(code), () => OnChangeLanguage(code));
+        tile.Enabled = Languages.HasFont(code);
+        return tile;
+    }
+
+    private static TermLabel FontNote() =>
+        new(ScriptTerms.LanguageNeedsFont) { Active = !Offered.All(Languages.HasFont), Wrap = true, FontSize = Letter.Small, Colour = Theme.Quiet };
 
     private static Grid Tiles(IReadOnlyList<ChoiceToggle> toggles, int columns) => new() { Columns = columns, Gap = Space.Row, Children = toggles };
 

@@ -9,35 +9,18 @@ public sealed partial class SettingsChoices : Column
         Country.Turkey, Country.Russia, Country.Scotland, Country.Brazil, Country.Argentina, Country.Mexico, Country.US,
     ];
 
-    private static readonly Dictionary<string, string> s_languageNames = new()
-    {
-        ["en-GB"] = "English (UK)",
-        ["en-US"] = "English (US)",
-        ["fr-FR"] = "Français",
-        ["de-DE"] = "Deutsch",
-        ["it-IT"] = "Italiano",
-        ["es"] = "Español",
-        ["pt"] = "Português",
-        ["nl"] = "Nederlands",
-        ["tr"] = "Türkçe",
-        ["ru"] = "Русский",
-        ["zh-CN"] = "中文",
-        ["ko"] = "한국어",
-    };
-
     private Country prefferedCountry = Country.England;
 
-    private static IReadOnlyList<string> Languages => Localization.Instance.LanguagesWithTexts;
+    private static IReadOnlyList<string> Offered => Localization.Instance.LanguagesWithTexts;
 
     /// <summary>Shows what holds now.</summary>
     public void InitialiseSettings()
     {
-        prefferedCountry = Career.User?._prefCountry ?? Country.England;
+        prefferedCountry = Career.User?._prefCountry ?? prefferedCountry;
         for (var i = 0; i < s_countries.Length; i++)
             PrefferedCountryToggles[i].SetQuietly(s_countries[i] == prefferedCountry);
-        ShowCountryNames();
-        for (var i = 0; i < Languages.Count; i++)
-            LanguageToggles[i].SetQuietly(Languages[i] == Localization.Instance.Language);
+        for (var i = 0; i < Offered.Count; i++)
+            LanguageToggles[i].SetQuietly(Offered[i] == Localization.Instance.LanguageRead);
         audioToggle.SetQuietly(Stage!.Preferences.GetInt("playAudio", 1) == 1);
         UpdateAudioText();
     }
@@ -46,8 +29,14 @@ public sealed partial class SettingsChoices : Column
 
     public Country GetSetPrefferedCountry() => prefferedCountry;
 
-    /// <summary>Remembers the sound switch, when the settings are left.</summary>
-    public void KeepAudio() => Stage?.Preferences.SetInt("playAudio", audioToggle.IsOn ? 1 : 0);
+    /// <summary>Goes on where the player left the same choices in the language before.</summary>
+    public void TakeOver(SettingsChoices before)
+    {
+        prefferedCountry = before.prefferedCountry;
+        InitialiseSettings();
+        if (Stage!.Input.FocusByKeyboard)
+            Stage.Input.Focus = LanguageToggles.First(tile => tile.IsOn);
+    }
 
     private void OnChangePrefferedCountry(Country country)
     {
@@ -60,23 +49,16 @@ public sealed partial class SettingsChoices : Column
     private void OnChangeLanguage(string code)
     {
         LanguageChoice.Choose(Stage!.Preferences, code);
-        PanelManager.Instance.RefreshTexts();
-        ShowCountryNames();
-        UpdateAudioText();
+        PanelScene.Current.ChangeLanguage();
     }
 
     private void OnChangeAudio(bool on)
     {
         Log.Info(on ? "Audio On" : "Audio Off");
+        Stage!.Preferences.SetInt("playAudio", on ? 1 : 0);
         SoundManager.Get().ToggleSFX(on);
         SoundManager.Get().ToggleMusic(on);
         UpdateAudioText();
-    }
-
-    private void ShowCountryNames()
-    {
-        for (var i = 0; i < s_countries.Length; i++)
-            PrefferedCountryToggles[i].Text = Utils.GetCountryString(s_countries[i]);
     }
 
     private void UpdateAudioText() => audioText.Text = $"{ScriptLocalization.Audio} {(audioToggle.IsOn ? ScriptLocalization.ON : ScriptLocalization.OFF)}";

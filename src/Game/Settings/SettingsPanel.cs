@@ -8,13 +8,14 @@ public sealed class SettingsPanel : BasePanel
     /// <summary>Whether there is a career whose favourite country can be chosen.</summary>
     public bool HasCareer { init => _choices.OffersCountries = value; }
 
-    protected override void OnShow() => _choices.InitialiseSettings();
-
-    public override void Dismiss(bool calledByManager)
+    /// <summary>Stands where the settings stood in the language before.</summary>
+    public void TakeOver(SettingsPanel before)
     {
-        base.Dismiss(calledByManager);
-        _choices.KeepAudio();
+        BringInAtOnce();
+        _choices.TakeOver(before._choices);
     }
+
+    protected override void OnShow() => _choices.InitialiseSettings();
 
     protected override Element Build() => new Column
     {

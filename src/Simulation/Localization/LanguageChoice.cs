@@ -4,6 +4,7 @@ namespace Pitchwright.Simulation;
 public static class LanguageChoice
 {
     private const string Key = "prefLanguage";
+    private const string ForEverybodyElse = "en-US";
 
     private static readonly Dictionary<string, string> s_codes = new()
     {
@@ -19,10 +20,14 @@ public static class LanguageChoice
         ["tr"] = "tr",
     };
 
-    public static void SetupLanguage(Preferences preferences, SystemLocale locale)
+    /// <summary>A chosen language for whose letters the system has no font reads as English, and stays chosen for the day it has one.</summary>
+    public static void SetupLanguage(Preferences preferences, SystemLocale locale, Func<string, bool> hasFont)
     {
         var chosen = preferences.GetString(Key);
-        Choose(preferences, Localization.KnownLanguages.Contains(chosen) ? chosen : Suggest(locale));
+        if (Localization.KnownLanguages.Contains(chosen))
+            Localization.Instance.Language = hasFont(chosen) ? chosen : Localization.FirstLanguage;
+        else
+            Choose(preferences, Suggest(locale) is var suggested && hasFont(suggested) ? suggested : ForEverybodyElse);
     }
 
     public static void Choose(Preferences preferences, string code)
@@ -34,6 +39,6 @@ public static class LanguageChoice
     private static string Suggest(SystemLocale locale) => locale switch
     {
         { Language: "en", Region: null or "GB" } => "en-GB",
-        _ => s_codes.GetValueOrDefault(locale.Language, "en-US"),
+        _ => s_codes.GetValueOrDefault(locale.Language, ForEverybodyElse),
     };
 }

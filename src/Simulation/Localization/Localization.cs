@@ -50,22 +50,11 @@ public sealed class Localization
     /// <summary>The language in which the player reads most sentences: his own, or the one that stands in for it.</summary>
     public string LanguageRead => LanguagesWithTexts.Contains(_language) ? _language : FirstLanguage;
 
-    /// <summary>
-    /// The text of a term in the current language, else in a language close to it, else in the first that has one.
-    /// A term without any text answers with its key.
-    /// </summary>
+    /// <summary>The text of a term in the current language, else in British English. A term without any text answers with its key.</summary>
     public string Find(string key)
     {
-        var language = _language;
-        if (In(language, key) is { } text)
+        if ((In(_language, key) ?? In(FirstLanguage, key)) is { } text)
             return text;
-
-        var family = language.Split('-')[0];
-        foreach (var other in LanguagesWithTexts.Where(code => code != language).OrderBy(code => !code.StartsWith(family, StringComparison.Ordinal)))
-        {
-            if (In(other, key) is { } fallback)
-                return fallback;
-        }
 
         lock (_lock)
         {

@@ -40,6 +40,23 @@ public class TextTests
     public void Text_breaks_into_lines(string text, float width, int most, int lines) =>
         Assert.Equal(lines, new Paragraph([new TextRun(text)], new TextStyle(14, FontWeight.Regular, Wrap: true, most), width).Lines);
 
+    [Theory]
+    [InlineData("我们赢了比赛", "我们赢了比", "赛")]
+    [InlineData("我们赢了。", "我们赢", "了。")]
+    [InlineData("我们在（主", "我们在", "（主")]
+    [InlineData("转会费25万", "转会费", "25万")]
+    [InlineData("우리 선수들이", "우리", "선수들이")]
+    [InlineData("owed -£500", "owed", "-£500")]
+    [InlineData("left-back", "left-", "back")]
+    public void A_line_ends_where_its_script_allows(string text, string first, string second)
+    {
+        var style = new TextStyle(14, FontWeight.Regular, Wrap: true);
+        var room = new Paragraph([new TextRun(text[..^1])], style).Width;
+        var paragraph = new Paragraph([new TextRun(text)], style, room);
+        Assert.Equal(0, paragraph.PlaceOf(first.Length - 1).Y);
+        Assert.Equal(new(0, paragraph.LineHeight), paragraph.PlaceOf(text.Length - second.Length));
+    }
+
     [Fact]
     public void A_fitting_text_shrinks_until_it_has_room()
     {

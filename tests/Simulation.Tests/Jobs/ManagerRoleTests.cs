@@ -43,7 +43,7 @@ public class ManagerRoleTests
     }
 
     [Fact]
-    public void TheBoardCountsNoWarningsAgainstAManagerWhoStandsAside()
+    public void AManagerWhoStandsAsideIsNeitherWarnedNorAScapegoat()
     {
         var world = new SmallWorld();
         Controller.ToggleManagerRole();
@@ -53,6 +53,8 @@ public class ManagerRoleTests
 
         Assert.Empty(world.Mails);
         Assert.Equal((0, 0), (world.User.ConfidenceInManagerQuestioned, world.User.PendingNewsPaperHeadline));
+
+        world.Mine._staffController.Fire(world.Mine._staffController.GetEmployee(StaffType.Manager), severance: true, retiring: false, firedByBoard: false);
         Assert.True(world.User.BoardConfidenceInManager < 12);
     }
 

@@ -14,7 +14,7 @@ public sealed class LocalizationTests : IDisposable
     [InlineData("de-DE", "b", "centre")]
     [InlineData("de-DE", "empty", "")]
     [InlineData("fr-FR", "a", "colour")]
-    [InlineData("en-GB", "c", "nur hier")]
+    [InlineData("en-GB", "c", "c")]
     [InlineData("en-GB", "two lines", "one\ntwo")]
     [InlineData("en-GB", "nobody wrote this", "nobody wrote this")]
     public void A_term_takes_the_nearest_text(string language, string key, string text)
@@ -29,6 +29,24 @@ public sealed class LocalizationTests : IDisposable
 
         Assert.Equal(["en-GB", "en-US", "de-DE"], texts.LanguagesWithTexts);
         Assert.Throws<ArgumentException>(() => texts.Language = "la");
+    }
+
+    [Theory]
+    [InlineData("", "de", true, "de-DE", "de-DE")]
+    [InlineData("", "ja", true, "en-US", "en-US")]
+    [InlineData("", "zh", true, "zh-CN", "zh-CN")]
+    [InlineData("", "zh", false, "en-US", "en-US")]
+    [InlineData("ko", "de", true, "ko", "ko")]
+    [InlineData("ko", "de", false, "en-GB", "ko")]
+    public void A_start_takes_the_chosen_language_or_the_systems_if_it_can_be_written(string chosen, string system, bool hasFont, string read, string kept)
+    {
+        Localization.Instance = Texts("en-GB");
+        var preferences = new Preferences();
+        preferences.SetString("prefLanguage", chosen);
+
+        LanguageChoice.SetupLanguage(preferences, new SystemLocale(system, null), code => hasFont || code is not ("zh-CN" or "ko"));
+
+        Assert.Equal((read, kept), (Localization.Instance.Language, preferences.GetString("prefLanguage")));
     }
 
     [Fact]

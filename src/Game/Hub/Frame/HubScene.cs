@@ -5,6 +5,8 @@ public sealed partial class HubScene(Careers careers) : PanelScene
 {
     private const string MainGroup = "MainNav";
 
+    private SettingsPanel? _settingsBefore;
+
     protected override bool NeedsCareer => true;
 
     protected internal override bool IsAudience => true;
@@ -42,6 +44,17 @@ public sealed partial class HubScene(Careers careers) : PanelScene
 
         LogOnBonus.CheckForDailyCoinBonus();
         Panels.LetNextSpeak();
+    }
+
+    protected override PanelScene MakeTwin() => new HubScene(careers) { _settingsBefore = Panels.Get<SettingsPanel>() };
+
+    protected internal override void OnPanelsStarted()
+    {
+        if (_settingsBefore is null)
+            return;
+        Panels.Get(ScreenID.Options)!.BringInAtOnce();
+        Panels.Get<SettingsPanel>()!.TakeOver(_settingsBefore);
+        _settingsBefore = null;
     }
 
     protected override Element Surround(Element screens)

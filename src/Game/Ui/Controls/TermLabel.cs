@@ -1,6 +1,6 @@
 namespace Pitchwright.Game;
 
-/// <summary>A fixed text: it holds a term and reads it again when the language has changed.</summary>
+/// <summary>A fixed text, named by its term.</summary>
 public class TermLabel : Label
 {
     private string _term = "";
@@ -34,14 +34,12 @@ public class TermLabel : Label
         }
     }
 
-    /// <summary>Reads the term again. A text that was set by itself stays.</summary>
-    public void Refresh()
+    /// <summary>A text that was set by itself stays.</summary>
+    private void Refresh()
     {
         if (_term.Length == 0)
             return;
         var text = Localization.Text(_term);
         Text = _capitals ? Localization.Capitals(text) : text;
     }
-
-    protected override void OnEnabled() => Refresh();
 }

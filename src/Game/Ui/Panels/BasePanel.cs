@@ -108,6 +108,15 @@ public abstract class BasePanel : Element
             Transitions.PlayTransition(TransitionPlacement.BringIn, BringInCompleteEvent, UIManager.Instance.LockInput());
     }
 
+    /// <summary>Opens the panel without any movement, its own or that of the one it replaces.</summary>
+    public void BringInAtOnce()
+    {
+        var before = m_parentGroup?.ActivePanel;
+        BringIn();
+        foreach (var moving in new[] { before, this }.Where(panel => panel is not null && panel.IsTransitioning()))
+            moving!.Transitions.ForceEndTransitions();
+    }
+
     public virtual void BringInCompleteEvent() => BringInComplete?.Invoke();
 
     public virtual void Dismiss() => Dismiss(false);

@@ -46,13 +46,6 @@ public sealed partial class PanelManager : Element, IPanelManager
 
     public bool IsPopUpActive() => m_panelGroups.Any(group => group.IsPopUp && group.IsPanelActive());
 
-    /// <summary>Reads all fixed texts again after a change of language.</summary>
-    public void RefreshTexts()
-    {
-        foreach (var text in Stage!.Root.FindAll<TermLabel>())
-            text.Refresh();
-    }
-
     /// <summary>A face or a kit has changed: the screens below the pop-ups show it at once, in the club's new colour.</summary>
     public void ShowAnew()
     {
@@ -112,6 +105,7 @@ public sealed partial class PanelManager : Element, IPanelManager
         foreach (var group in m_panelGroups)
             group.Start();
         RefreshReach();
+        FindAbove<PanelScene>()?.OnPanelsStarted();
         if (!GameSession.IsOpen)
             return;
         _isAudience = FindAbove<PanelScene>() is { IsAudience: true };

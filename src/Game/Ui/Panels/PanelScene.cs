@@ -19,6 +19,17 @@ public abstract class PanelScene : Scene
     /// <summary>Whether people may speak to the player here. Elsewhere what is due waits.</summary>
     protected internal virtual bool IsAudience => false;
 
+    /// <summary>Gives way to a twin, built in the new language and open at the same place. So no text, hint or date can stay behind.</summary>
+    public void ChangeLanguage()
+    {
+        var twin = MakeTwin();
+        twin.Name = Name;
+        Stage!.Scenes.Show(twin);
+    }
+
+    /// <summary>Only a scene in which the language can be chosen needs one.</summary>
+    protected virtual PanelScene MakeTwin() => throw new InvalidOperationException($"The language cannot be changed in the scene {Name}.");
+
     protected sealed override Element? Build()
     {
         if (NeedsCareer && !GameSession.IsOpen)
@@ -33,6 +44,11 @@ public abstract class PanelScene : Scene
 
     /// <summary>What stands at the right end of every title bar in the scene: coins, the date.</summary>
     protected internal virtual IEnumerable<Element> TitleBarEnd() => [];
+
+    /// <summary>From now on its panels can be opened.</summary>
+    protected internal virtual void OnPanelsStarted()
+    {
+    }
 
     protected override void OnEnterKey() => Panels.PressDefault();
 
