@@ -19,6 +19,8 @@ public sealed class SeasonMarks : ISavedRegistry
         U23GameArranged = U23GameArranged,
         AwardsPending = SeasonAwards.Instance.awardsPending,
         UserAsManager = User.GetManagerHabits(),
+        PlayerPaidFor = User.PlayerPaidFor,
+        StaffPaidFor = User.StaffPaidFor,
     });
 
     public void Load(string text)
@@ -28,6 +30,8 @@ public sealed class SeasonMarks : ISavedRegistry
         SeasonAwards.Instance.awardsPending = stored.AwardsPending;
         if (stored.UserAsManager is { } habits)
             User.RestoreManagerHabits(habits);
+        if ((stored.PlayerPaidFor ?? stored.StaffPaidFor) is { } paidFor)
+            User.SetPaidToApproachPlayerStaff(paidFor, isStaff: stored.PlayerPaidFor is null);
     }
 
     private sealed class Stored
@@ -36,5 +40,7 @@ public sealed class SeasonMarks : ISavedRegistry
         public DateTime U23GameArranged;
         public bool AwardsPending;
         public ManagerHabits? UserAsManager;
+        public int? PlayerPaidFor;
+        public int? StaffPaidFor;
     }
 }
