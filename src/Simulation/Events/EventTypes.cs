@@ -89,7 +89,7 @@ internal static class EventTypes
         },
         new(ManagerPlayerNotInPlans) { Given = e => [PlayerName(e)], Accept = OpenPlayer },
         new(ManagerRequestMoraleCamp) { Given = e => [Coins(e.param1)], Stakes = Stakes.Coins, Accept = CoinAnswers.BookMoraleCamp },
-        new(ManagerRequestsBonus) { Variant = ByRole, Given = BonusTarget, Captions = _ => [Term.Nothing, "5%", "10%"], Accept = ManagerAnswers.SetBonus },
+        new(ManagerRequestsBonus) { Variant = ByRole, Given = BonusTarget, Captions = _ => [Term.BonusNone, "5%", "10%"], Accept = ManagerAnswers.SetBonus },
         new(PlayerBehaviour2)
         {
             When = PlayerIsOurs,
@@ -415,7 +415,7 @@ internal static class EventTypes
         new(ContractExpireNewDealOffer) { Given = e => [e.param3], Accept = CareerAnswers.HearOffer },
         new(ChooseAnyClubSalary) { Given = FirstOffer, Stakes = Stakes.Binding, Accept = CareerAnswers.TakeSalary },
         new(PlayerChangePlaystyle) { Given = e => [Holder(StaffType.Coach)?.Name, Style(e.param1)] },
-        new(ManagerFocusTraining) { Captions = _ => [Term.Defending, Term.Possession, Term.Attacking, Term.Finishing], Accept = ManagerAnswers.ChooseFocus },
+        new(ManagerFocusTraining) { Captions = _ => [Term.Defending, Term.Possession, Term.SkillAttacking, Term.Finishing], Accept = ManagerAnswers.ChooseFocus },
     }.UnionBy(Enum.GetValues<PanelType>().Select(type => new EventType(type)), row => row.Type).ToDictionary(row => row.Type);
 
     /// <summary>What only makes sense while a hired manager runs the team. It may still be waiting on the day when the user takes over.</summary>
