@@ -9,13 +9,13 @@ internal static class PlayRun
     public static IReadOnlyList<Type> AllScreens { get; } =
         [.. typeof(BasePanel).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(BasePanel)) && !type.IsAbstract).OrderBy(type => type.Name, StringComparer.Ordinal)];
 
-    /// <summary><c>--days N</c> ends it sooner; with <c>--lenient</c> it names the flaws of screens and plays on.</summary>
+    /// <summary><c>--days N</c> ends it sooner, <c>--language CODE</c> is what it reads; with <c>--lenient</c> it names the flaws of screens and plays on.</summary>
     public static int Run(string[] args)
     {
         var options = new Options(args);
         var folder = options.GetText("out") ?? Directory.CreateTempSubdirectory("pitchwright-robot-").FullName;
         Directory.CreateDirectory(folder);
-        var robot = new Robot(Path.GetFullPath(folder), (ulong)options.Get("seed", 1), options.Has("portrait"))
+        var robot = new Robot(Path.GetFullPath(folder), (ulong)options.Get("seed", 1), options.Has("portrait"), LanguageOptions.Read(options, folder))
         {
             AsManager = options.Has("manager"),
             Flawed = options.Has("lenient") ? flaw => Console.WriteLine("flaw " + flaw) : null,

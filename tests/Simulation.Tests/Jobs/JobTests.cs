@@ -187,4 +187,14 @@ public class JobTests
             }
         }
     }
+
+    [Fact]
+    public void The_agent_sends_no_more_offers_while_some_wait()
+    {
+        QuickCareer.Begin(Favourite);
+        User.SetAgent(1);
+        Career.SetClub(null);
+        Career.CheckForAgentJobOffers();
+        Assert.Equal(3, Offers.Count(mail => mail._mailType == Mail.MailType.AgentJobOffer));
+    }
 }
