@@ -11,18 +11,18 @@ public static class NumberText
     /// <summary>In a pattern # is the number, and a blank is one at which no line breaks.</summary>
     private static readonly Dictionary<string, Forms> s_forms = new()
     {
-        ["en-GB"] = new(",", ".", "#%", "£#", "-£#", (3, "£#K"), (6, "£#M"), (9, "£#B")),
-        ["en-US"] = new(",", ".", "#%", "$#", "-$#", (3, "$#K"), (6, "$#M"), (9, "$#B")),
-        ["fr-FR"] = new(" ", ",", "# %", "# €", "-# €", (3, "# k€"), (6, "# M€"), (9, "# Md€")),
-        ["de-DE"] = new(".", ",", "# %", "# €", "-# €", (3, "# Tsd. €"), (6, "# Mio. €"), (9, "# Mrd. €")),
-        ["it-IT"] = new(".", ",", "#%", "# €", "-# €", (3, "#K €"), (6, "# mln €"), (9, "# mld €")),
-        ["es"] = new(".", ",", "# %", "# €", "-# €", (3, "# mil €"), (6, "# M€")),
-        ["pt"] = new(".", ",", "#%", "# €", "-# €", (3, "# mil €"), (6, "# M€")),
-        ["nl"] = new(".", ",", "#%", "€ #", "€ -#", (3, "€ #K"), (6, "€ # mln"), (9, "€ # mld")),
-        ["tr"] = new(".", ",", "%#", "# €", "-# €", (3, "# bin €"), (6, "# Mn €"), (9, "# Mr €")),
-        ["ru"] = new(" ", ",", "# %", "# €", "-# €", (3, "# тыс. €"), (6, "# млн €"), (9, "# млрд €")),
-        ["zh-CN"] = new(",", ".", "#%", "€#", "-€#", (4, "€#万"), (8, "€#亿")),
-        ["ko"] = new(",", ".", "#%", "€#", "-€#", (4, "€#만"), (8, "€#억")),
+        ["en-GB"] = new(",", ".", "#%", "£#", (3, "£#K"), (6, "£#M"), (9, "£#B")),
+        ["en-US"] = new(",", ".", "#%", "$#", (3, "$#K"), (6, "$#M"), (9, "$#B")),
+        ["fr-FR"] = new(" ", ",", "# %", "# €", (3, "# k€"), (6, "# M€"), (9, "# Md€")),
+        ["de-DE"] = new(".", ",", "# %", "# €", (3, "# Tsd. €"), (6, "# Mio. €"), (9, "# Mrd. €")),
+        ["it-IT"] = new(".", ",", "#%", "# €", (3, "#K €"), (6, "# mln €"), (9, "# mld €")),
+        ["es"] = new(".", ",", "# %", "# €", (3, "# mil €"), (6, "# M€")),
+        ["pt"] = new(".", ",", "#%", "# €", (3, "# mil €"), (6, "# M€")),
+        ["nl"] = new(".", ",", "#%", "€ #", (3, "€ #K"), (6, "€ # mln"), (9, "€ # mld")) { HasMinusInFront = false },
+        ["tr"] = new(".", ",", "%#", "# €", (3, "# bin €"), (6, "# Mn €"), (9, "# Mr €")),
+        ["ru"] = new(" ", ",", "# %", "# €", (3, "# тыс. €"), (6, "# млн €"), (9, "# млрд €")),
+        ["zh-CN"] = new(",", ".", "#%", "€#", (4, "€#万"), (8, "€#亿")),
+        ["ko"] = new(",", ".", "#%", "€#", (4, "€#만"), (8, "€#억")),
     };
 
     private static Forms Current => s_forms.GetValueOrDefault(Localization.Instance.LanguageRead) ?? s_forms[Localization.FirstLanguage];
@@ -77,7 +77,7 @@ public static class NumberText
 
     private static string Fill(string pattern, string digits) => pattern.Replace("#", digits);
 
-    private sealed class Forms(string thousands, string point, string percent, string money, string debt, params (int Zeros, string Pattern)[] units)
+    private sealed class Forms(string thousands, string point, string percent, string money, params (int Zeros, string Pattern)[] units)
     {
         public NumberFormatInfo Digits { get; } = new() { NumberGroupSeparator = Unbroken(thousands), NumberDecimalSeparator = point };
 
@@ -85,7 +85,7 @@ public static class NumberText
 
         public string Money { get; } = Unbroken(money);
 
-        public bool HasMinusInFront { get; } = debt[0] == '-';
+        public bool HasMinusInFront { get; init; } = true;
 
         public (decimal Size, string Pattern)[] Units { get; } = [.. units.Select(unit => ((decimal)Math.Pow(10, unit.Zeros), Unbroken(unit.Pattern)))];
 

@@ -23,7 +23,7 @@ public sealed partial class HomeScreen_Panel : LivePanel
 
         _title.TitleText = club.ClubName;
         _title.Subtitle = club._currentLeague is { } league
-            ? Utils.StringFormat(ScriptLocalization.CurrentlyPosInLeague, club.GetCurrentPositionString(), league.Name())
+            ? Utils.StringFormat(ScriptLocalization.CurrentlyPosInLeague, club._leagueRank, league.Name())
             : ScriptLocalization.LeagueNone;
         ShowNextMatch(club);
         _advance.SetAdvancementIcon();

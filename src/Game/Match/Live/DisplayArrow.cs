@@ -8,7 +8,7 @@ public sealed class DisplayArrow : Column
     private static readonly Dictionary<DisplayEvent, (string Term, int Colour)> Looks = new()
     {
         [DisplayEvent.Possession] = (ScriptTerms.Possession, 0x139E25),
-        [DisplayEvent.Attacking] = (ScriptTerms.Attacking, 0xD24E06),
+        [DisplayEvent.Attacking] = (ScriptTerms.ArrowAttacking, 0xD24E06),
         [DisplayEvent.Shot] = (ScriptTerms.Chance, 0xA30000),
         [DisplayEvent.Save] = (ScriptTerms.Saved, 0x000096),
         [DisplayEvent.Miss] = (ScriptTerms.Off_Target, 0x000096),
@@ -32,12 +32,14 @@ public sealed class DisplayArrow : Column
     public void SetTeam(string teamName) => _teamText.Text = teamName;
 
     /// <param name="at">Where it stands, as a share of the pitch's length.</param>
-    public void SetEvent(float at, DisplayEvent displayEvent, string extraText = "")
+    public void SetEvent(float at, DisplayEvent displayEvent, string who = "")
     {
         if (Looks.TryGetValue(displayEvent, out var look))
-            (_eventText.Text, Background) = (Localization.Text(look.Term) + extraText, (Fill)Colour.Rgb(look.Colour));
+            (_eventText.Text, Background) = (Caption(Localization.Text(look.Term), who), (Fill)Colour.Rgb(look.Colour));
         (Place, Active) = (new(new(at, 0.5f), new(at, 0.5f), new(at, 0.5f)), true);
     }
 
     public void Hide() => Active = false;
+
+    private static string Caption(string what, string who) => who == "" ? what : Utils.StringFormat(ScriptLocalization.ArrowWithPlayer, what, who);
 }

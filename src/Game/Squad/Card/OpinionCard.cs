@@ -15,7 +15,7 @@ public sealed class OpinionCard : Card
             : player._squadStatus == SquadStatus.None ? ""
             : Localization.Text($"ManagersThoughts{player._squadStatus}");
         Title = isYouth ? ScriptTerms.ACADEMY_MANAGERS_REPORT : ScriptTerms.Managers_Report;
-        _thoughts.Text = thoughts.Length == 0 ? "" : $"“{thoughts}”";
+        _thoughts.Text = thoughts.Length == 0 ? "" : Utils.StringFormat(ScriptLocalization.Quoted, thoughts);
         var speaker = isYouth ? MyClub?.GetStaffMember(StaffType.AcademyManager) : player.ContractClub?.GetStaffMember(StaffType.Manager);
         _speaker.Active = speaker is not null;
         if (speaker is not null)
