@@ -88,7 +88,7 @@ public sealed partial class MyProfilePanel
                 new PushButton { Term = ScriptTerms.Create_Your_Avatar, Height = 36, Clicked = () => PanelManager.Instance.ShowAvatarEditorPopUp() },
                 new PushButton { Term = ScriptTerms.EditFirstName, Height = 36, Clicked = () => PanelManager.Instance.ShowTextEntryPopUp(surname: false) },
                 new PushButton { Term = ScriptTerms.EditSurname, Height = 36, Clicked = () => PanelManager.Instance.ShowTextEntryPopUp(surname: true) }),
-            new PushButton { Term = ScriptTerms.Save_And_Exit_Game, Icon = Icons.Exit, Kind = ButtonKind.Quiet, Height = 36, Clicked = OnSaveAndQuit },
+            new PushButton { Term = ScriptTerms.Save_And_Exit_Game, Icon = Icons.Exit, Kind = ButtonKind.Quiet, Height = 36, Clicked = Closing.SaveAndLeave },
         ],
     };
 

@@ -8,7 +8,7 @@ public sealed partial class HomeScreen_Panel : LivePanel
     /// <summary>The back key at home, with or without a club.</summary>
     public static bool AskToQuit()
     {
-        PanelManager.Instance.Ask(new(ScriptLocalization.HomeQuitTitle, ScriptLocalization.HomeQuitExplained, () => Stage.Current.Device.Quit())
+        PanelManager.Instance.Ask(new(ScriptLocalization.HomeQuitTitle, ScriptLocalization.HomeQuitExplained, Closing.SaveAndLeave)
         {
             YesTerm = ScriptTerms.Save_And_Exit_Game,
             NoTerm = ScriptTerms.Cancel,

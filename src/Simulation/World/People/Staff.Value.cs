@@ -102,6 +102,7 @@ public sealed partial class Staff
     public void IncreaseStaffRatingAfterTraining()
     {
         Rating = Math.Min(95, Rating + 10);
+        _currentClub?.UpdateStaffRating();
         MoraleManager.Instance.UpdateStaffMoraleAfterTrainingComplete(this);
     }
 
