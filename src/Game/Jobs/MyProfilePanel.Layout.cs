@@ -32,7 +32,7 @@ public sealed partial class MyProfilePanel
     private readonly Label _matchStatsText = new() { Weight = FontWeight.Medium, TextAlign = Align.Centre };
     private readonly FactRow _sales = new(ScriptTerms.Transfer_Fee_s_Received);
     private readonly FactRow _purchases = new(ScriptTerms.Transfers_Fee_s_Paid);
-    private readonly FactRow _transferNet = new(ScriptTerms.Profit_Loss);
+    private readonly FactRow _transferNet = new(ScriptTerms.MoneyTransferDealings);
     private readonly ScrollList _careerHistory = new() { Grow = 1, EmptyTerm = ScriptTerms.NothingHere };
     private FloodlitBust _you = null!;
     private Card _ratingCard = null!;

@@ -6,7 +6,7 @@ namespace Pitchwright.Game;
 public sealed class TrainingPopUp : PopUp
 {
     private readonly Tabs _focus = new() { Terms = [ScriptTerms.Defending, ScriptTerms.Possession, ScriptTerms.SkillAttacking, ScriptTerms.Finishing] };
-    private readonly Tabs _intensity = new() { Terms = [ScriptTerms.VeryIntense, ScriptTerms.IntensityBalanced, ScriptTerms.IntensityRelaxed] };
+    private readonly Tabs _intensity = new() { Terms = [ScriptTerms.VeryIntense, ScriptTerms.TrainingBalanced, ScriptTerms.TrainingRelaxed] };
     private readonly TermLabel _intensityInfo = new() { Wrap = true, Colour = Theme.Quiet };
     private readonly MeterRow _sharpness = new(ScriptTerms.Sharpness);
     private readonly MeterRow _condition = new(ScriptTerms.Condition);

@@ -87,7 +87,13 @@ internal static class EventTypes
         },
         new(ManagerPlayerNotInPlans) { Given = e => [PlayerName(e)], PointsTo = OpenPlayer },
         new(ManagerRequestMoraleCamp) { Given = e => [e.param1], Stakes = Stakes.Coins, Accept = CoinAnswers.BookMoraleCamp },
-        new(ManagerRequestsBonus) { Variant = ByRole, Given = BonusTarget, Captions = _ => [Term.Nothing, "5%", "10%"], Accept = ManagerAnswers.SetBonus },
+        new(ManagerRequestsBonus)
+        {
+            Variant = ByRole,
+            Given = BonusTarget,
+            Captions = _ => [Term.BonusNone, NumberText.Percent(5), NumberText.Percent(10)],
+            Accept = ManagerAnswers.SetBonus,
+        },
         new(PlayerBehaviour2)
         {
             When = PlayerIsOurs,
@@ -410,7 +416,7 @@ internal static class EventTypes
         new(ContractExpireNewDealOffer) { Given = e => [e.param3], Accept = CareerAnswers.HearOffer },
         new(ChooseAnyClubSalary) { Given = FirstOffer, Stakes = Stakes.Binding, Accept = CareerAnswers.TakeSalary },
         new(PlayerChangePlaystyle) { Given = e => [Holder(StaffType.Coach)?.Name, Style(e.param1)] },
-        new(ManagerFocusTraining) { Captions = _ => [Term.Defending, Term.Possession, Term.Attacking, Term.Finishing], Accept = ManagerAnswers.ChooseFocus },
+        new(ManagerFocusTraining) { Captions = _ => [Term.Defending, Term.Possession, Term.SkillAttacking, Term.Finishing], Accept = ManagerAnswers.ChooseFocus },
     }.UnionBy(Enum.GetValues<PanelType>().Select(type => new EventType(type)), row => row.Type).ToDictionary(row => row.Type);
 
     /// <summary>Nothing for a number beyond the list.</summary>

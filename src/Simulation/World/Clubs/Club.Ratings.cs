@@ -186,7 +186,13 @@ public sealed partial class Club
     /// <summary>A place in a table, standing alone: 1st.</summary>
     public static string GetPositionString(int pos) => Utils.StringFormat(ScriptLocalization.PlaceInTable, pos);
 
-    public string GetCurrentPositionString() => GetPositionString(_leagueRank);
+    /// <summary>Until its league has a result, a club's rank is left over from last season or from the alphabet.</summary>
+    public bool HasLeaguePlace => _currentLeague is { HasResult: true };
+
+    public bool IsOnLeagueTarget => HasLeaguePlace && GetRankDifference() <= 0;
+
+    /// <summary>A dash while it has no place.</summary>
+    public string GetCurrentPositionString() => HasLeaguePlace ? GetPositionString(_leagueRank) : "-";
 
     public string GetExpectedFinishAsString() => Utils.GetExpectedFinishAsString(GetExpectedFinish(), Country) ?? "";
 
