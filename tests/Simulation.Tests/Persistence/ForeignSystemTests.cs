@@ -12,7 +12,7 @@ public class ForeignSystemTests
         {
             var foreign = PlayOn(system);
             Assert.Equal(english.Keys.Order(), foreign.Keys.Order());
-            Assert.Empty(english.Keys.Where(name => name != SaveManifest.FileName && !english[name].SequenceEqual(foreign[name])));
+            Assert.DoesNotContain(english.Keys, name => name != SaveManifest.FileName && !english[name].SequenceEqual(foreign[name]));
         }
     }
 
