@@ -3,6 +3,9 @@ namespace Pitchwright.Game;
 /// <summary>What several screens of the stadium say in the same words.</summary>
 internal static class StadiumTexts
 {
+    /// <summary>A week that is begun counts.</summary>
+    public static int Weeks(int days) => (days + 6) / 7;
+
     public static string Coins(int coins) => Utils.StringFormat(ScriptLocalization.BuildingCoins, coins);
 
     public static string Funds(Club club) =>
