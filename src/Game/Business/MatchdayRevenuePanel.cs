@@ -34,6 +34,7 @@ public sealed partial class MatchdayRevenuePanel() : FinanceTab(ScreenID.MatchDa
         _fansAvatar.SetFromSeed(s_supportersFace);
         _fansAvatar.SetPlayerClothes(1, Utils.HexToColor(club.Color1), Utils.HexToColor(club.Color1));
         var trust = (int)User.FansConfidenceInManager;
+        _fansConfidence.Term = UsersRole.Pick(ScriptTerms.MoneyTrustInManager, ScriptTerms.MoneyTrustInYourTeam);
         _fansConfidence.Show(trust, trust / 100f, MoneyShades.OfConfidence(trust));
         _facilitiesLevel.Show(club.FacilitiesLevel, (float)club.FacilitiesLevel / Club.GetMaxFacilityTier(), Theme.Information);
     }
