@@ -87,7 +87,7 @@ internal static class EventTypes
         },
         new(ManagerPlayerNotInPlans) { Given = e => [PlayerName(e)], Accept = OpenPlayer },
         new(ManagerRequestMoraleCamp) { Given = e => [Coins(e.param1)], Stakes = Stakes.Coins, Accept = CoinAnswers.BookMoraleCamp },
-        new(ManagerRequestsBonus) { Variant = ByRole, Given = BonusTarget, Captions = _ => [Term.Nothing, "5%", "10%"], Accept = ManagerAnswers.SetBonus },
+        new(ManagerRequestsBonus) { Variant = ByRole, Given = BonusTarget, Captions = _ => [Term.BonusNone, "5%", "10%"], Accept = ManagerAnswers.SetBonus },
         new(PlayerBehaviour2)
         {
             When = PlayerIsOurs,
@@ -370,11 +370,11 @@ internal static class EventTypes
         new(CoachTrainingInfo) { Variant = ByRole, Given = e => [Intensity(e.param1)] },
         new(PlayerInjuredTraining) { Given = Injury },
         new(AgentAdviceClubToGoodWithAgent) { Given = _ => [User.GetFormalName()], Accept = AgentAnswers.BeginSearch },
-        new(AgentAdviceClubToGoodNoAgent) { Given = _ => [User.GetFormalName()], Stakes = Stakes.Coins, Accept = CoinAnswers.HireAgent },
+        new(AgentAdviceClubToGoodNoAgent) { Given = NameAndAgentsPrice, Stakes = Stakes.Coins, Accept = CoinAnswers.HireAgent },
         new(AgentAdviceSackingWithAgent) { Given = _ => [User.GetFormalName()], Accept = AgentAnswers.BeginSearch },
-        new(AgentAdviceSackingWithoutAgent) { Given = _ => [User.GetFormalName()], Stakes = Stakes.Coins, Accept = CoinAnswers.HireAgent },
+        new(AgentAdviceSackingWithoutAgent) { Given = NameAndAgentsPrice, Stakes = Stakes.Coins, Accept = CoinAnswers.HireAgent },
         new(AgentAdviceResignWithAgent) { Given = _ => [User.GetFormalName()], Accept = AgentAnswers.BeginSearch },
-        new(AgentAdviceResignWithoutAgent) { Given = _ => [User.GetFormalName()], Stakes = Stakes.Coins, Accept = CoinAnswers.HireAgent },
+        new(AgentAdviceResignWithoutAgent) { Given = NameAndAgentsPrice, Stakes = Stakes.Coins, Accept = CoinAnswers.HireAgent },
         new(CoachResigns) { Accept = StaffAnswers.LetSpeakerGo },
         new(AssistantResigns) { Captions = OffersToAssistant, Accept = StaffAnswers.AnswerNotice },
         new(ManagerDemandsStaffTermination)
@@ -410,7 +410,7 @@ internal static class EventTypes
         new(ContractExpireNewDealOffer) { Given = e => [e.param3], Accept = CareerAnswers.HearOffer },
         new(ChooseAnyClubSalary) { Given = FirstOffer, Stakes = Stakes.Binding, Accept = CareerAnswers.TakeSalary },
         new(PlayerChangePlaystyle) { Given = e => [Holder(StaffType.Coach)?.Name, Style(e.param1)] },
-        new(ManagerFocusTraining) { Captions = _ => [Term.Defending, Term.Possession, Term.Attacking, Term.Finishing], Accept = ManagerAnswers.ChooseFocus },
+        new(ManagerFocusTraining) { Captions = _ => [Term.Defending, Term.Possession, Term.SkillAttacking, Term.Finishing], Accept = ManagerAnswers.ChooseFocus },
     }.UnionBy(Enum.GetValues<PanelType>().Select(type => new EventType(type)), row => row.Type).ToDictionary(row => row.Type);
 
     /// <summary>Nothing for a number beyond the list.</summary>
@@ -425,4 +425,6 @@ internal static class EventTypes
     private static void OpenPlayer(Answer answer) => answer.Open(answer.Player);
 
     private static void OpenStadium(Answer answer) => answer.Referral = new Referral.Stadium();
+
+    private static object?[] NameAndAgentsPrice(TickerTapeEntry e) => [User.GetFormalName(), Coins(Utils.GetAgentCost(e.agent))];
 }
