@@ -16,14 +16,14 @@ internal static class PlayRun
 
     /// <summary>
     /// It plays on until it has had the matches of its seasons. <c>--days N</c> ends it sooner; <c>--steps</c> prints all that it does;
-    /// with <c>--lenient</c> it names the flaws of screens and plays on.
+    /// <c>--language CODE</c> is what it reads; with <c>--lenient</c> it names the flaws of screens and plays on.
     /// </summary>
     public static int Run(string[] args)
     {
         var options = new Options(args);
         var folder = options.GetText("out") ?? Directory.CreateTempSubdirectory("pitchwright-robot-").FullName;
         Directory.CreateDirectory(folder);
-        var robot = new Robot(Path.GetFullPath(folder), (ulong)options.Get("seed", 1), options.Has("portrait"))
+        var robot = new Robot(Path.GetFullPath(folder), (ulong)options.Get("seed", 1), options.Has("portrait"), LanguageOptions.Read(options, folder))
         {
             Stepped = options.Has("steps") ? step => Console.WriteLine("step " + step) : null,
             AsManager = options.Has("manager"),

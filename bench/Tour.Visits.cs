@@ -162,7 +162,9 @@ internal sealed partial class Tour
         Await(() => Front is TeamSelection_Panel);
         Look();
         See(PanelManager.Open<TodaysFixturesPanel>);
-        See(Panels.Get<SquadPreviewPanel>(SquadPreviewPanel.Home)!.BringIn);
+        var preview = Panels.Get<SquadPreviewPanel>(SquadPreviewPanel.Home)!;
+        preview.SetTeam(Controller._todaysFixture!._homeTeam!);
+        See(preview.BringIn);
         var press = Panels.Get<MatchDayPrePressConference_Panel>()!;
         if (Enumerable.Range(0, 200).Any(_ => press.ShowPressConference()))
             See(press.BringIn);

@@ -4,16 +4,22 @@ using Pitchwright.Simulation.Tests;
 
 namespace Pitchwright.Bench;
 
-/// <summary>Draws every screen and pop-up of a career in mid-season, wide as NAME.png and upright as NAME-tall.png.</summary>
-internal sealed partial class Tour(string folder, bool portrait)
+/// <summary>
+/// Opens every screen and pop-up of a career in mid-season, wide and upright, and names each text that has no room there.
+/// With <c>--out DIR</c> it also draws them, as NAME.png and NAME-tall.png.
+/// </summary>
+internal sealed partial class Tour(string? pictures, Tongue tongue, bool portrait)
 {
     private const int ToursClub = 43;
     private const int FramesToSettle = 70;
+    private const int FramesOfATab = 10;
 
     private static readonly TimeSpan s_longestWait = TimeSpan.FromSeconds(40);
 
     private readonly HashSet<string> _drawn = [];
     private readonly HashSet<string> _flaws = [];
+    private readonly HashSet<string> _cuts = [];
+    private readonly SortedSet<string> _plainWords = [];
     private RobotGame _game = null!;
 
     private static PanelManager Panels => PanelManager.Instance;
@@ -26,14 +32,35 @@ internal sealed partial class Tour(string folder, bool portrait)
 
     public static int Run(string[] args)
     {
-        if (new Options(args).GetText("out") is not { } folder)
+        var options = new Options(args);
+        var data = Directory.CreateTempSubdirectory("pitchwright-tour-").FullName;
+        try
         {
-            Console.Error.WriteLine("Say where the pictures go: --out DIR");
-            return 2;
+            var tongue = LanguageOptions.Read(options, data);
+            tongue.Speak(new Preferences());
+            SaveMidSeason(Path.Combine(data, "saved"));
+            Tour[] tours = [new(options.GetText("out"), tongue, portrait: false), new(options.GetText("out"), tongue, portrait: true)];
+            Parallel.ForEach(tours, tour => tour.Walk(data));
+            if (options.GetText("language") == MadeUpLanguage.Code)
+                Console.WriteLine("plain_words " + string.Join(' ', tours.SelectMany(tour => tour._plainWords).Distinct()));
+            Console.WriteLine($"cut_texts {tours.Sum(tour => tour._cuts.Count)}");
+            return 0;
         }
+        finally
+        {
+            Directory.Delete(data, recursive: true);
+        }
+    }
 
-        Parallel.ForEach([false, true], portrait => new Tour(folder, portrait).Walk());
-        return 0;
+    private static string Copy(string from, string to)
+    {
+        foreach (var file in Directory.GetFiles(from, "*", SearchOption.AllDirectories))
+        {
+            var copy = new FileInfo(Path.Combine(to, Path.GetRelativePath(from, file)));
+            copy.Directory!.Create();
+            File.Copy(file, copy.FullName);
+        }
+        return to;
     }
 
     private static void SaveMidSeason(string data)
@@ -58,12 +85,10 @@ internal sealed partial class Tour(string folder, bool portrait)
             RewardsList.Instance.Claim(reward);
     }
 
-    private void Walk()
+    private void Walk(string folder)
     {
-        var data = Directory.CreateTempSubdirectory("pitchwright-tour-").FullName;
-        var career = Path.Combine(data, "career");
-        SaveMidSeason(career);
-        _game = new RobotGame(career, portrait, seed: 1);
+        var data = Path.Combine(folder, "walk" + Suffix);
+        _game = new RobotGame(Copy(Path.Combine(folder, "saved"), Path.Combine(data, "career")), portrait, seed: 1, tongue);
         SeeStart();
         SeeHub();
         SeePeople();
@@ -76,11 +101,10 @@ internal sealed partial class Tour(string folder, bool portrait)
         SeeLifeWithoutClub();
         _game.Careers.FinishSaving();
 
-        _game = new RobotGame(Directory.CreateDirectory(Path.Combine(data, "new")).FullName, portrait, seed: 1);
+        _game = new RobotGame(Directory.CreateDirectory(Path.Combine(data, "new")).FullName, portrait, seed: 1, tongue);
         SeeNewCareer();
         foreach (var screen in PlayRun.AllScreens.Select(screen => screen.Name).Except(_drawn))
             Console.WriteLine($"undrawn {screen}{Suffix}");
-        Directory.Delete(data, recursive: true);
     }
 
     /// <summary>Opens something from the home screen as the game would, draws it, and goes home again.</summary>
@@ -99,7 +123,37 @@ internal sealed partial class Tour(string folder, bool portrait)
     private void Look(string? name = null)
     {
         _game.Run(FramesToSettle);
+        name ??= Front!.GetType().Name;
+        var isNew = !_drawn.Contains(name);
         Draw(name);
+        if (isNew)
+            TryChoices(name);
+    }
+
+    /// <summary>Opens each tab of what stands in front, and lets each drop-down show each of its options.</summary>
+    private void TryChoices(string name)
+    {
+        foreach (var tabs in Front!.FindAll<Tabs>(evenInactive: false).ToList())
+        {
+            var (front, first) = (Front, tabs.Selected);
+            for (var step = 1; step <= tabs.Children.Count && Front == front && tabs.IsLive; step++)
+            {
+                var tab = (first + step) % tabs.Children.Count;
+                ((Button)tabs.Children[tab]).Click();
+                _game.Run(FramesOfATab);
+                if (tab != first && Front == front)
+                    Draw($"{name}-tab{tab + 1}");
+            }
+        }
+        foreach (var dropdown in Front!.FindAll<Dropdown>(evenInactive: false).ToList())
+        {
+            var first = dropdown.Value;
+            foreach (var option in Enumerable.Range(0, dropdown.Options.Count).Append(first))
+            {
+                dropdown.SetQuietly(option);
+                Tell(name, TextRoom.Cuts(dropdown));
+            }
+        }
     }
 
     /// <summary>A picture is called after what stands in front, and the first of a name is kept.</summary>
@@ -107,10 +161,18 @@ internal sealed partial class Tour(string folder, bool portrait)
     {
         var sight = new Sight(Stage);
         name ??= sight.Front!.GetType().Name;
-        if (_drawn.Add(name))
-            Stage.SavePicture(Path.Combine(folder, name + Suffix + ".png"));
+        if (_drawn.Add(name) && pictures is not null)
+            Stage.SavePicture(Path.Combine(pictures, name + Suffix + ".png"));
         foreach (var flaw in sight.Faults().Where(_flaws.Add))
             Console.WriteLine($"flaw {name}{Suffix}: {flaw}");
+        Tell(name, TextRoom.Cuts(Stage.Root));
+        _plainWords.UnionWith(Stage.Root.FindAll<Label>(evenInactive: false).SelectMany(label => MadeUpLanguage.PlainWords(label.Text)));
+    }
+
+    private void Tell(string screen, IEnumerable<CutText> cuts)
+    {
+        foreach (var cut in cuts.Where(cut => _cuts.Add(cut.Text)))
+            Console.WriteLine($"cut {screen}{Suffix} {cut}");
     }
 
     private void GoHome()

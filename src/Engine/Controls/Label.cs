@@ -2,9 +2,16 @@ using SkiaSharp;
 
 namespace Pitchwright.Engine;
 
-/// <summary>A text. It is never read as markup; letters of other colours come as <see cref="Runs"/>.</summary>
+/// <summary>
+/// A text. It is never read as markup; letters of other colours come as <see cref="Runs"/>.
+/// Where it is too long it steps down one size, then goes on in further lines if there is height for them, and only then ends with three dots.
+/// </summary>
 public class Label : Element
 {
+    private const float SmallestStep = 10;
+    private const float CloseLines = 1.15f;
+    private const int MostLinesOfACaption = 3;
+
     private string _text = "";
     private IReadOnlyList<TextRun>? _runs;
     private float _fontSize = Letter.Body;
@@ -13,12 +20,13 @@ public class Label : Element
     private Colour _colour = Theme.Text;
     private bool _wrap;
     private bool _fit;
+    private bool _shortens;
     private int _maxLines;
     private float _lineHeight = 1.3f;
     private Align _textAlign;
     private Align _vertical = Align.Centre;
     private int _lettersShown = int.MaxValue;
-    private (Vector2 Room, float Size)? _fitted;
+    private readonly List<(Vector2 Room, Paragraph Paragraph)> _fitted = [];
     private readonly List<(float Width, float Size, Paragraph Paragraph)> _paragraphs = [];
 
     public string Text
@@ -50,11 +58,14 @@ public class Label : Element
 
     public Colour Colour { get => _colour; set => SetLook(ref _colour, value); }
 
-    /// <summary>Goes on in a new line where the room ends; otherwise the text ends with three dots.</summary>
+    /// <summary>Running text: it goes on in a new line where the room ends, before it thinks of becoming smaller.</summary>
     public bool Wrap { get => _wrap; set => Set(ref _wrap, value); }
 
     /// <summary>Becomes smaller, down to <see cref="SmallestFontSize"/>, until it fits.</summary>
     public bool Fit { get => _fit; set => Set(ref _fit, value); }
+
+    /// <summary>A name, or the preview of a longer text: it keeps its size and its lines, and may end with three dots.</summary>
+    public bool Shortens { get => _shortens; set => Set(ref _shortens, value); }
 
     public float SmallestFontSize { get => _smallest; set => Set(ref _smallest, value); }
 
@@ -71,57 +82,116 @@ public class Label : Element
     public int LettersShown { get => _lettersShown; set => SetLook(ref _lettersShown, value); }
 
     /// <summary>A text that had to be cut can be read as a whole.</summary>
-    public override string? Hint { get => base.Hint ?? (LettersThatFit < Text.TrimEnd().Length ? Text : null); set => base.Hint = value; }
+    public override string? Hint { get => base.Hint ?? (IsCut ? Text : null); set => base.Hint = value; }
 
     /// <summary>The width that the whole text would need on one line.</summary>
     public float NeededWidth => new Paragraph(Runs, new TextStyle(FontSize, Weight)).Width;
 
     /// <summary>How many letters find room in the label's present size.</summary>
-    public int LettersThatFit => Fitting(Size.X - Padding.Width, Size.Y - Padding.Height, cutHeight: true).LettersPlaced;
+    public int LettersThatFit
+    {
+        get
+        {
+            var (paragraph, room) = (Drawn, Room);
+            if (paragraph.Height <= room.Y + 0.5f || !Wrap)
+                return paragraph.LettersPlaced;
+            var lines = Math.Max(1, (int)(room.Y / paragraph.LineHeight));
+            return new Paragraph(Runs, paragraph.Style with { MaxLines = lines }, room.X).LettersPlaced;
+        }
+    }
+
+    public bool IsCut => !IsWhole(LettersThatFit);
+
+    /// <summary>Whether a word is longer than a line, and goes on in the next.</summary>
+    public bool BreaksAWord => Drawn.BreaksAWord;
+
+    /// <summary>Where the letters stand, in the label's own measures.</summary>
+    public SKRect TextArea
+    {
+        get
+        {
+            var (paragraph, room) = (Drawn, Room);
+            var spare = room.X - paragraph.Width;
+            var left = Padding.Left + TextAlign switch { Align.Centre => spare / 2, Align.End => spare, _ => 0 };
+            var lead = (paragraph.LineHeight - paragraph.Style.Size) / 2;
+            return SKRect.Create(left, TopOf(paragraph, room.Y) + lead, paragraph.Width, paragraph.Height - 2 * lead);
+        }
+    }
+
+    private Vector2 Room => Size - new Vector2(Padding.Width, Padding.Height);
+
+    private Paragraph Drawn => Fitting(Room);
+
+    private float OneSizeDown => FontSize >= Letter.Title ? MathF.Round(FontSize * 0.78f) : Math.Min(FontSize, Math.Max(SmallestStep, FontSize - 2));
+
+    private float Smallest => Fit ? Math.Min(FontSize, SmallestFontSize) : Shortens ? FontSize : OneSizeDown;
 
     protected override Vector2 Measure(float width, float height)
     {
         var paragraph = Lay(Wrap ? width : float.PositiveInfinity, FontSize);
-        return new(Math.Min(width, MathF.Ceiling(paragraph.Width)), paragraph.Height);
+        if (paragraph.Width <= width)
+            return new(Math.Min(width, MathF.Ceiling(paragraph.Width)), paragraph.Height);
+        return new(width, Math.Max(paragraph.Height, Fitting(new(width, height)).Height));
     }
 
     protected override void Draw(SKCanvas canvas, float width, float height)
     {
-        var (w, h) = (width - Padding.Width, height - Padding.Height);
-        var paragraph = Fitting(w, h, cutHeight: false);
-        var spare = h - paragraph.Height;
-        var y = Padding.Top + VerticalAlign switch
+        var room = new Vector2(width - Padding.Width, height - Padding.Height);
+        var paragraph = Fitting(room);
+        paragraph.Draw(canvas, Padding.Left, TopOf(paragraph, room.Y), room.X, TextAlign, Colour, LettersShown);
+    }
+
+    private float TopOf(Paragraph paragraph, float height) => Padding.Top + VerticalAlign switch
+    {
+        Align.Start => 0,
+        Align.End => height - paragraph.Height,
+        _ => MathF.Round((height - paragraph.Height) / 2),
+    };
+
+    private Paragraph Fitting(Vector2 room)
+    {
+        foreach (var known in _fitted)
         {
-            Align.Start => 0,
-            Align.End => spare,
-            _ => MathF.Round(spare / 2),
-        };
-        paragraph.Draw(canvas, Padding.Left, y, w, TextAlign, Colour, LettersShown);
+            if (known.Room == room)
+                return known.Paragraph;
+        }
+        if (_fitted.Count > 3)
+            _fitted.RemoveAt(0);
+        var paragraph = InItsOwnLines(room) ?? InMoreLines(room) ?? Lay(room.X, Smallest);
+        _fitted.Add((room, paragraph));
+        return paragraph;
     }
 
-    private protected Paragraph Fitting(float width, float height, bool cutHeight)
+    private Paragraph? InItsOwnLines(Vector2 room)
     {
-        var size = Fit ? SizeThatFits(width, height) : FontSize;
-        var paragraph = Lay(width, size);
-        if (!cutHeight || paragraph.Height <= height || !Wrap)
-            return paragraph;
-        var lines = Math.Max(1, (int)(height / paragraph.LineHeight));
-        return new Paragraph(Runs, new TextStyle(size, Weight, Wrap, lines, LineHeight), width);
+        // A single line may be higher than its box: most of what sticks out is the space above and below its letters.
+        var height = Wrap || Fit ? room.Y : float.PositiveInfinity;
+        for (var size = FontSize; size >= Smallest; size--)
+        {
+            var paragraph = Lay(Wrap ? room.X : float.PositiveInfinity, size);
+            if (Holds(paragraph, room.X, !Fit && paragraph.Lines == 1 ? float.PositiveInfinity : height))
+                return paragraph;
+        }
+        return null;
     }
 
-    private float SizeThatFits(float width, float height)
+    private Paragraph? InMoreLines(Vector2 room)
     {
-        if (_fitted is { } known && known.Room == new Vector2(width, height))
-            return known.Size;
-        var size = FontSize;
-        while (size > SmallestFontSize && !Holds(Lay(Wrap ? width : float.PositiveInfinity, size), width, height))
-            size = Math.Max(SmallestFontSize, size - 1);
-        _fitted = (new(width, height), size);
-        return size;
+        if (Wrap || Shortens)
+            return null;
+        for (var size = Math.Max(OneSizeDown, Smallest); size >= Smallest; size--)
+        {
+            var paragraph = new Paragraph(Runs, new TextStyle(size, Weight, Wrap: true, MostLinesOfACaption, Math.Min(LineHeight, CloseLines)), room.X);
+            if (Holds(paragraph, room.X, room.Y))
+                return paragraph;
+        }
+        return null;
     }
 
-    private static bool Holds(Paragraph paragraph, float width, float height) =>
-        !paragraph.BreaksAWord && paragraph.Width <= width + 0.01f && paragraph.Height <= height + 0.5f;
+    private bool Holds(Paragraph paragraph, float width, float height) =>
+        paragraph.Width <= width + 0.01f && paragraph.Height <= height + 0.5f && !paragraph.BreaksAWord && IsWhole(paragraph.LettersPlaced);
+
+    private bool IsWhole(int letters) => letters >= Text.AsSpan().TrimEnd().Length;
 
     private Paragraph Lay(float width, float size)
     {
@@ -148,7 +218,7 @@ public class Label : Element
     private void Reset()
     {
         _paragraphs.Clear();
-        _fitted = null;
+        _fitted.Clear();
         Relayout();
     }
 }

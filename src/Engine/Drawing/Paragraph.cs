@@ -19,6 +19,8 @@ public sealed class Paragraph
         Break(width + 0.01f);
     }
 
+    public TextStyle Style => _style;
+
     public float Width { get; private set; }
 
     public float Height => Math.Max(1, _lines.Count) * LineHeight;

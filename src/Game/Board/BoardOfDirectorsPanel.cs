@@ -19,7 +19,7 @@ public sealed partial class BoardOfDirectorsPanel : BasePanel
         _title.Subtitle = club.ClubName;
         _chairman.Face.SetFromSeed(AvatarSeed.GetSeedForBoard(club));
         _chairman.Introduce(club.ClubName, ScriptLocalization.Chairman);
-        _mood.Show(User.BoardMorale, Math.Sign(User.BoardMoraleChange));
+        _mood.Show(User.BoardConfidenceInYou, Math.Sign(User.BoardMoraleChange));
         _style.Value = club.GetBoardStyleString();
         _playingStyle.Value = Utils.GetPlayingStyleString(club.PlayingStyle);
         _reputation.Value = $"{club.GetReputation()}";

@@ -18,7 +18,7 @@ public abstract class BoardPopUp : PopUp
 
     protected PushButton Cancel() => new() { Term = ScriptTerms.Cancel, Kind = ButtonKind.Quiet, Clicked = Dismiss };
 
-    /// <summary>The board answers by mail at once, so the player is taken to it.</summary>
+    /// <summary>The board answers by mail at once, so the player is taken to it, or told of it where there is no inbox.</summary>
     protected void Ask(Action<FinanceController> request)
     {
         if (MyClub is not { } club)
@@ -28,5 +28,7 @@ public abstract class BoardPopUp : PopUp
         Dismiss();
         if (PanelManager.Instance.Has(ScreenID.Inbox))
             Screens.ShowMail(MailManager.Instance.GetMail(false)[^1]);
+        else
+            PanelManager.Instance.ShowBoardsNotice(ScriptLocalization.ReceivedRequest);
     }
 }

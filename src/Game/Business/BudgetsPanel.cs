@@ -37,8 +37,8 @@ public sealed partial class BudgetsPanel() : FinanceTab(ScreenID.Budgets)
         _boardAvatar.SetFromSeed(AvatarSeed.GetSeedForBoard(club));
         _clubBadge.SetBadge(club);
         _stadiumName.Text = club.GetGroundName();
-        _mood.Show(User.BoardMorale, Math.Sign(User.BoardMoraleChange));
-        _mood.Text = Utils.StringFormat(ScriptLocalization.MoodWMorale, Utils.GetMoraleString(User.BoardMorale));
+        _mood.Show(User.BoardConfidenceInYou, Math.Sign(User.BoardMoraleChange));
+        _mood.Text = Utils.StringFormat(ScriptLocalization.MoodWMorale, Utils.GetMoraleString(User.BoardConfidenceInYou));
         (_financialHealth.Value, _financialHealth.ValueColour) = (books.GetFinancialHealthString() ?? "", MoneyShades.OfHealth(books));
         var confidence = books.GetFinancialConfidence();
         _rating.Show(confidence, confidence / 100f, MoneyShades.OfConfidence(confidence));

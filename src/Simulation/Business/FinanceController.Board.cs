@@ -92,13 +92,13 @@ public sealed partial class FinanceController
     public void AcceptAllBudgetIncreaseRequest()
     {
         if (!ExpectsTheMost())
-            ChangeBudgets(ExpectationStep, _parentClub.GetNextHighestExpectedRank());
+            ChangeBudgets(ExpectationStep, _parentClub.GetRankOfHigherTarget());
     }
 
     public void AcceptAllBudgetDecreaseRequest()
     {
         if (_parentClub.GetExpectedFinish() != ExpectedFinish.AvoidRelegation)
-            ChangeBudgets(-ExpectationStep, _parentClub.GetNextLowestExpectedRank());
+            ChangeBudgets(-ExpectationStep, _parentClub.GetRankOfLowerTarget());
     }
 
     public void GiveAllBudgetBoost() => ChangeBudgets(ExpectationStep, _parentClub.ExpectedRank);
@@ -149,14 +149,14 @@ public sealed partial class FinanceController
         FinancesUpdated.Raise();
     }
 
-    /// <summary>New owners cut both budgets, though not below what is promised, and take money out. Answers how much.</summary>
+    /// <summary>New owners cut both budgets, though not below what is promised, and take money out as far as the transfer funds hold it. Answers how much.</summary>
     public int NewBoardInvestmentReduction()
     {
         var spareWages = GetRemainingWageBudget(false) - (long)GetTotalWageBill(true) * WeeksLeft;
         if (spareWages > 0)
             Add(ref _netWageChanges, -Math.Min(spareWages, (int)(0.2f * WageBudget)));
 
-        var taken = GetThreshold();
+        var taken = Math.Min(GetThreshold(), Math.Max(0, GetRemainingTransferBudget(true)));
         SpendDevFunds(taken);
 
         var committed = Math.Max(0, (long)TransferBudget - GetRemainingTransferBudget(true));

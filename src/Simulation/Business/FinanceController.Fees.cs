@@ -88,6 +88,17 @@ public sealed partial class FinanceController
         PaySigningOnFee(agreedSigningOnFee >= 1 ? agreedSigningOnFee : GetSigningOnFee(wage, term, signingFromAnotherClub));
     }
 
+    /// <summary>
+    /// Lets a founded club off the fees just paid that took it over its budget, or further over than it was before: it could make no offer at all.
+    /// </summary>
+    public void WaiveFeesOverBudget(int fundsBefore)
+    {
+        var over = Math.Max(0, Math.Min(0, fundsBefore) - GetRemainingTransferBudget(true));
+        var ofAgents = Math.Min(over, _twAgentCosts);
+        _twAgentCosts -= ofAgents;
+        _twTransferCosts -= over - ofAgents;
+    }
+
     public void ReceiveFunds(int amount) => Add(ref _twOtherIncome, amount);
 
     /// <summary>A fine lowers what the next week costs in wages.</summary>

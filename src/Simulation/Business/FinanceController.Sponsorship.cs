@@ -71,32 +71,20 @@ public sealed partial class FinanceController
         return (int)(MathF.Round(sponsorship / step) * step);
     }
 
-    /// <summary>Writes a deal into its place; a sponsor of -1 leaves it free. Large deals of the player's career are news.</summary>
+    /// <summary>Writes a deal into its place; a sponsor of -1 leaves it free. Large deals of the player's career are news, and an achievement.</summary>
     public void UpdateSponsorship(SponsorshipType type, int sponsor, int expiryYear, int revenue)
     {
-        sponsorshipIds[(int)type] = sponsor;
-        sponsorshipExpiryYears[(int)type] = expiryYear;
-        sponsorshipRevenueWeekly[(int)type] = revenue;
-        FinancesUpdated.Raise();
-        if (sponsor == -1)
-            return;
-
-        if (type != SponsorshipType.NamingRights)
-            CheckForSponsorshipAchievements(revenue);
-        if (type is SponsorshipType.Partner1 or SponsorshipType.Partner2 or SponsorshipType.Partner3)
-            return;
-
-        var value = type == SponsorshipType.NamingRights ? revenue : Utils.ClampMoney((long)revenue * WeeksPerYear);
-        if (value > GetBaseSponsorshipAmount(type, true))
-            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.MajorSponorshipDeal, (int)type, null, value);
+        WriteDeal(type, sponsor, expiryYear, revenue);
+        if (sponsor != -1 && type != SponsorshipType.NamingRights)
+            CheckForSponsorshipAchievements(Utils.ClampMoney((long)revenue * WeeksPerYear));
     }
 
-    public void CheckForSponsorshipAchievements(int totalRevenue)
+    public void CheckForSponsorshipAchievements(int yearlyRevenue)
     {
         var achievements = AchievementManager.Instance;
-        if (totalRevenue >= 10_000_000)
+        if (yearlyRevenue >= 10_000_000)
             achievements.UnlockAchievement(AchievementManager.Achievement.Sign10MillSponsorshipDeal);
-        if (totalRevenue > 99_999_999)
+        if (yearlyRevenue > 99_999_999)
             achievements.UnlockAchievement(AchievementManager.Achievement.Sign100MillSponsorshipDeal);
     }
 
@@ -110,8 +98,22 @@ public sealed partial class FinanceController
         int[] expiryYears = [next, next, next, year + 1, next + 1];
         session.Rng.Shuffle(expiryYears);
         for (var type = SponsorshipType.Kit; type < SponsorshipType.NamingRights; type++)
-            UpdateSponsorship(type, session.SponsorshipManager.GenerateRandomSponsor(_parentClub), expiryYears[(int)type],
+            WriteDeal(type, session.SponsorshipManager.GenerateRandomSponsor(_parentClub), expiryYears[(int)type],
                 GetBaseSponsorshipAmount(type, false));
+    }
+
+    private void WriteDeal(SponsorshipType type, int sponsor, int expiryYear, int revenue)
+    {
+        sponsorshipIds[(int)type] = sponsor;
+        sponsorshipExpiryYears[(int)type] = expiryYear;
+        sponsorshipRevenueWeekly[(int)type] = revenue;
+        FinancesUpdated.Raise();
+        if (sponsor == -1 || type is SponsorshipType.Partner1 or SponsorshipType.Partner2 or SponsorshipType.Partner3)
+            return;
+
+        var value = type == SponsorshipType.NamingRights ? revenue : Utils.ClampMoney((long)revenue * WeeksPerYear);
+        if (value > GetBaseSponsorshipAmount(type, true))
+            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.MajorSponorshipDeal, (int)type, null, value);
     }
 
     /// <summary>Nobody looks after the deals of a club while the player is elsewhere.</summary>

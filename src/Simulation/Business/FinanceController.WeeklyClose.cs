@@ -26,6 +26,18 @@ public sealed partial class FinanceController
         FinancesUpdated.Raise();
     }
 
+    /// <summary>
+    /// What was paid and received since the season's last close moves the balance, without another week of wages and running costs.
+    /// The sponsors' money waits for the next close.
+    /// </summary>
+    public void SettleOpenWeek()
+    {
+        var income = (long)_twCompetitionIncome + _twGateIncome + _twMerchIncome + _twTransferFeesIncome + _twOtherIncome;
+        UpdateBalance(Utils.ClampMoney(income - _twDevCosts - _twTransferCosts - _twAgentCosts));
+        _twCompetitionIncome = _twGateIncome = _twMerchIncome = _twTransferFeesIncome = _twOtherIncome = 0;
+        _twDevCosts = _twTransferCosts = _twAgentCosts = 0;
+    }
+
     public void UpdateBalance(int amount) => Balance = (int)Math.Clamp((long)Balance + amount, -BalanceLimit, BalanceLimit);
 
     public int GetWeeklyCommercialIncome() =>

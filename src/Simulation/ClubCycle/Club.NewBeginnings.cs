@@ -41,7 +41,7 @@ public sealed partial class Club
         if (User.GetRemainingContractYears() > 0 || User.BoardConfidenceInYou > 8 * BoardStyle + 25 || User.GetTimeInCurrentJob() < 120)
         {
             MailManager.Instance.AddMail(Mail.MailType.NewBoardInstalledAtClub, ScriptLocalization.The_Board, expiry: 14, action: MailAction.Attention);
-            User.BoardConfidenceInYou = 75 - 5 * BoardStyle;
+            User.SetBoardConfidenceInYou(75 - 5 * BoardStyle);
             SetNewBoardsBudgets();
         }
         else

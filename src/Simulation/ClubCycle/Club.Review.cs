@@ -12,6 +12,10 @@ public sealed partial class Club
 
     private bool DropsOutOfLeagues => CompetitionManager.Instance.IsInBottomTier(this) && CheckForRelegation();
 
+    /// <summary>Whoever came after June was set the league target alone, which earns fewer points than a strict board asks for.</summary>
+    private bool DidAllThatWasAsked => User.targets.NumSlotsAvailable() == TargetsController.maxSlots
+        && HasHitLeagueTarget() && _financeController.GetCurrentFinancialHealth() <= _financeController.FinancialHealth;
+
     public bool CheckForPromotion() =>
         LeagueOfTier() is { } league && (league.GetPromotionCount(automaticOnly: true) >= _leagueRank || league.PromotionPlayoffWinner() == this);
 
@@ -25,7 +29,7 @@ public sealed partial class Club
         LeagueOfTier() is { } league ? ScoreLeague(league) + ScoreCups() + ScoreMoney() + ScoreTargets() + GetSeasonReviewUpgradesScore() : 0;
 
     public bool WillBeFiredOrReleased() =>
-        DropsOutOfLeagues || !IsCustomClub() && GetSeasonReviewScore() < (User.GetRemainingContractYears() >= 1 ? 10 : 12) + Strictness;
+        DropsOutOfLeagues || !IsCustomClub() && !DidAllThatWasAsked && GetSeasonReviewScore() < (User.GetRemainingContractYears() >= 1 ? 10 : 12) + Strictness;
 
     /// <summary>Queues all that the board has to say, for the first day of the new season.</summary>
     public void EndOfSeasonReview()
@@ -167,7 +171,7 @@ public sealed partial class Club
             BoardSays(ContractNew2YearOffer, delay, score, move, 2);
         else if (score >= 14 + Strictness)
             OfferAnotherYear(delay);
-        else if (score >= 10 + Strictness)
+        else if (score >= 10 + Strictness || DidAllThatWasAsked)
             BoardSays(EndSeasonContractNoDeal, delay, years);
         else
             BoardSays(EndSeasonContractDismiss, delay, Math.Min(years * 10_000, 30_000));
@@ -177,7 +181,7 @@ public sealed partial class Club
     {
         if (score >= 16 + Strictness)
             BoardSays(ContractExpireNewDealOffer, delay, score, move, score >= 20 + Strictness ? 3 : 2);
-        else if (score >= 12 + Strictness)
+        else if (score >= 12 + Strictness || DidAllThatWasAsked)
             OfferAnotherYear(delay);
         else
             BoardSays(EndSeasonExpireDismiss, delay);

@@ -151,11 +151,11 @@ public sealed class ChampionsLeague() : ContinentalCup(CompetitionId.ChampionsLe
     /// <summary>The country's best clubs of last season that aren't in yet, spread over the pots that have room.</summary>
     private static void PlaceCountry(Country country, int places, List<Club>[] pots, List<Club> participants)
     {
-        var candidates = CompetitionManager.Instance.GetLeague(country, 1) is null
-            ? DataManager.Instance.Clubs.Where(c => c.Country == country)
-            : GetLastSeasonsOrder(country);
+        var hasLeague = CompetitionManager.Instance.GetLeague(country, 1) is not null;
+        var candidates = hasLeague ? GetLastSeasonsOrder(country) : DataManager.Instance.Clubs.Where(c => c.Country == country);
 
-        var holders = GetHolders().ToList();
+        // A country without a league sends its first club, also when that holds the second cup and got no place for it.
+        var holders = hasLeague ? GetHolders().ToList() : [];
         var pot = 0;
         foreach (var club in candidates.ToList())
         {

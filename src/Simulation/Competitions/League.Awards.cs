@@ -135,7 +135,7 @@ public sealed partial class League
             TellPromotion(fixture);
             Screens.ShowRatingPrompt();
         }
-        else if (User.RelegationFearsAdmitted && club._leagueRank <= _teamCount - _automaticRelegation)
+        else if (User.RelegationFearsAdmitted && club._leagueRank <= _teamCount - GetRelegationCount(automaticOnly: false))
         {
             Newspaper.SetPendingNewspaper(Headline.AvoidRelegation);
         }

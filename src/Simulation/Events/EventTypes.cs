@@ -31,6 +31,7 @@ internal static class EventTypes
         new(PlayerSquadNotStrongEnough) { Accept = Opens(ScreenID.Squad) },
         new(ComManagerIntroduction) { When = SpeakerIsOurs, Accept = OpensCardOf(StaffType.CommercialManager) },
         new(ManagerIntroduction) { When = SpeakerIsOurs, Accept = OpensCardOf(StaffType.Manager) },
+        new(ManagerQuestionsYourAbility) { When = SpeakerIsOurs, Accept = OpensCardOf(StaffType.Manager) },
         new(NoManagerIntroduction) { When = e => e.GetMsgClub() is { } club && !HasOwn(club, StaffType.Manager) },
         new(ScoutIntroduction) { When = SpeakerIsOurs, Accept = OpensCardOf(StaffType.Scout) },
         new(BoardWelcome1) { Variant = ByRole },

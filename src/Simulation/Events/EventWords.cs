@@ -101,9 +101,8 @@ internal static class EventWords
         if (MyClub is not { } club)
             return Missing;
 
-        var target = Club.GetExpectedFinish(club.GetNextLowestExpectedRank(), club.GetTier(), club.Country);
         club._financeController.GetNewBudgetsIfTargetsLowered(out var wages, out var transfers);
-        return [Utils.GetExpectedFinishAsString(target, club.Country), Money(wages / 52), Money(transfers)];
+        return [Utils.GetExpectedFinishAsString(club.GetNextLowestExpectedFinish(), club.Country), Money(wages / 52), Money(transfers)];
     }
 
     public static object?[] FirstOffer(TickerTapeEntry entry) => Offer(entry, finalOffer: false);

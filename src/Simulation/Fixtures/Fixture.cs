@@ -40,6 +40,9 @@ public sealed partial class Fixture : IRecord, IListData
     /// <summary>The store that keeps this match findable by its clubs.</summary>
     internal FixtureManager? Store { get; set; }
 
+    /// <summary>A second leg may go to penalties without being drawn; then they alone count.</summary>
+    private int HomeLead => WentToPenalties() ? _homePenalties - _awayPenalties : _homeScore - _awayScore;
+
     /// <summary>Says who plays whom: the one way to set, fill or change a pairing.</summary>
     public Fixture SetPairing(Club? home, Club? away)
     {
@@ -69,9 +72,9 @@ public sealed partial class Fixture : IRecord, IListData
     public Club? GetOpponent(Club club) => _homeTeam == club ? _awayTeam : _homeTeam;
 
     /// <summary>The winner, be it on penalties; none if the match was drawn or isn't played yet.</summary>
-    public Club? GetWinner() => !_played || _homeScore == _awayScore ? null : _homeScore > _awayScore ? _homeTeam : _awayTeam;
+    public Club? GetWinner() => !_played || HomeLead == 0 ? null : HomeLead > 0 ? _homeTeam : _awayTeam;
 
-    public Club? GetLoser() => !_played || _homeScore == _awayScore ? null : _homeScore < _awayScore ? _homeTeam : _awayTeam;
+    public Club? GetLoser() => !_played || HomeLead == 0 ? null : HomeLead < 0 ? _homeTeam : _awayTeam;
 
     /// <summary>What a played match counts for a club: 3 for a win, 1 for a draw.</summary>
     internal int GetPoints(Club club) => GetWinner() is not { } winner ? 1 : winner == club ? 3 : 0;

@@ -46,7 +46,7 @@ public sealed partial class FixtureGenerator
         for (var round = 0; round < rounds.Length; round++)
         {
             var date = dates[round];
-            var onTwoDays = round < rounds.Length - 1 && date.DayOfWeek != Thursday && !dates.Contains(date.AddDays(2));
+            var onTwoDays = round < rounds.Length - 1 && date.DayOfWeek != Thursday && !dates.Contains(date.AddDays(2)) && !IsCupThursday(date.AddDays(2));
             for (var i = 0; i < rounds[round].Length; i++)
             {
                 var (home, away) = rounds[round][i];
@@ -61,6 +61,9 @@ public sealed partial class FixtureGenerator
         foreach (var target in league.GetPlayoffDates())
             yield return NewFixture(league._playoffID, FixtureType.Playoffs, GetDateBesideTopCup(target, [league._compID]), target.round);
     }
+
+    /// <summary>A cup winner plays on these days whatever his league, and needs the day before them off.</summary>
+    private static bool IsCupThursday(DateTime date) => s_secondCup.Append(s_superCups).Any(target => GetGameDateFromTargetDate(target) == date);
 
     /// <summary>Every free Saturday from early August on; then as many midweeks as it takes, well apart as long as possible.</summary>
     private List<DateTime> GetLeagueDates(League league, int count)

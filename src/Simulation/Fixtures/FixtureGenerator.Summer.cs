@@ -3,6 +3,8 @@ namespace Pitchwright.Simulation;
 /// <summary>What is played before the leagues begin: three weekends of friendlies and the super cups.</summary>
 public sealed partial class FixtureGenerator
 {
+    private static readonly TargetDate s_superCups = new(6, DayOfWeek.Thursday, 1);
+
     private static readonly Pots s_british = new(
         ["E_1", "E_3", "E_5", "E_7", "SC2"], [],
         ["E_2", "E_4", "E_6", "SC1", "SC3"], [2454, 2519, 768, 10600, 326, 445, 444, 374]);
@@ -72,7 +74,7 @@ public sealed partial class FixtureGenerator
     /// <summary>On a Thursday in August every cup winner meets the champion, or the runner-up if it is the champion itself.</summary>
     private static IEnumerable<Fixture> GenerateWinnersCups()
     {
-        var date = GetGameDateFromTargetDate(new TargetDate(6, DayOfWeek.Thursday, 1));
+        var date = GetGameDateFromTargetDate(s_superCups);
         foreach (var (id, country, mainCup, _) in SuperCups.All)
         {
             var winnerID = HasUser ? User.GetDomCupWinner(mainCup) : -1;

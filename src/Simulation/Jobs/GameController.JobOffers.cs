@@ -16,12 +16,12 @@ public sealed partial class GameController
     public void CheckForJobOfferFromTeamBelowExpectations() =>
         OfferInWinter(Mail.MailType.JobEmail1, delay: 0, club => club._leagueRank >= 16 && club._leagueRank > club.ExpectedRank);
 
-    /// <summary>Up to three clubs; the longer the agent's list, the nearer to its top he picks.</summary>
+    /// <summary>Up to three clubs, and none while others wait; the longer the agent's list, the nearer to its top he picks.</summary>
     public void CheckForAgentJobOffers()
     {
         var job = User._currentClubRecords;
         var isNewInJob = job._clubID != -1 && StoredDate.TryParse(job._startDate, out var start) && (Today - start).Days < JobSearch.DaysToSettleIn;
-        if (User.currentAgent == -1 || isNewInJob)
+        if (User.currentAgent == -1 || isNewInJob || MailManager.Instance.DoesMailExist(Mail.MailType.AgentJobOffer))
             return;
 
         var clubs = JobSearch.KnownToAgent(club => !club.IsDummy());

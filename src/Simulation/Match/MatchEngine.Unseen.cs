@@ -27,7 +27,7 @@ public sealed partial class MatchEngine
         _teams[0]._stats.Clear();
         _teams[1]._stats.Clear();
         StartMatchRatings();
-        if (!IsFriendly)
+        if (!IsFriendly && !IsU23)
             BookRevenue();
         if (IsFarFromTheUser(fixture))
         {
@@ -222,7 +222,7 @@ public sealed partial class MatchEngine
         if (side == 0 ? _rng.Range(0, 170) != 0 : draw != 5)
             return;
         player._lastMatchStats._redCards++;
-        player.SuspendPlayer(3, true, 0);
+        player.SuspendPlayer(IsFriendly ? 1 : 3, true, 0);
     }
 
     /// <summary>What a player of one role does in a sketched match: his side's passes in percent, how many arrive, and his chances

@@ -42,15 +42,15 @@ public sealed partial class MoraleManager
             person.Morale = fellShort ? Dice.Range(58f, 62f) : Dice.Range(68f, 72f);
 
         var user = User;
-        Recover(ref user.FansConfidenceInYou, 75);
-        Recover(ref user.FansConfidenceInManager, 75);
-        Recover(ref user.BoardConfidenceInYou, fellShort ? 60 : 75);
-        Recover(ref user.BoardConfidenceInManager, fellShort ? 60 : 75);
+        user.FansConfidenceInYou = Recovered(user.FansConfidenceInYou, 75);
+        user.FansConfidenceInManager = Recovered(user.FansConfidenceInManager, 75);
+        user.SetBoardConfidenceInYou(Recovered(user.BoardConfidenceInYou, fellShort ? 60 : 75));
+        user.BoardConfidenceInManager = Recovered(user.BoardConfidenceInManager, fellShort ? 60 : 75);
         user.ConfidenceInManagerQuestioned = user.LastSquadMoraleMessage = user.LastManagerMoraleMessage = 0;
         user.ManagerHiredMidSeason = user.ManagerRequestedSupport = false;
         PostMoraleUpdateChecks();
 
-        static void Recover(ref float confidence, float most) => confidence = Math.Min(confidence + fansAndBoardMoraleBoostAfterSeasonFinish, most);
+        static float Recovered(float confidence, float most) => Math.Min(confidence + fansAndBoardMoraleBoostAfterSeasonFinish, most);
     }
 
     private static void PostMoraleUpdateChecks()

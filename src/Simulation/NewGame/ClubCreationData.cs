@@ -54,18 +54,9 @@ public sealed class ClubCreationData
         club._squadController.RandomizeRoster(start.WeakestPlayer, start.BestPlayer);
         foreach (var role in new[] { StaffType.Manager, StaffType.AssistantManager, StaffType.Coach })
             club._staffController.Fire(club.GetStaffMember(role), severance: false, retiring: false, firedByBoard: false);
-        WaiveFeesOverBudget(club._financeController);
+        club._financeController.WaiveFeesOverBudget(fundsBefore: 0);
         club.UpdateStaffRating();
         return club;
-    }
-
-    /// <summary>A club that began over its budget could make no offer at all.</summary>
-    private static void WaiveFeesOverBudget(FinanceController money)
-    {
-        var over = Math.Max(0, -money.GetRemainingTransferBudget(true));
-        var ofAgents = Math.Min(over, money._twAgentCosts);
-        money._twAgentCosts -= ofAgents;
-        money._twTransferCosts -= over - ofAgents;
     }
 
     private sealed record Start(Country Country, int Fans, int StadiumTier, int Seating, int Facilities, int WeakestPlayer, int BestPlayer);

@@ -48,6 +48,7 @@ public sealed partial class GameController
         yield return Slices.EachClub(club =>
         {
             club.ResetSeasonStats();
+            club._financeController.SettleOpenWeek();
             club._financeController.CalculateBudgets();
         });
         _myClub?.SendTVMoneyEmail();

@@ -31,7 +31,7 @@ public sealed partial class GameController
     public void WarnAboutClosingTransferWindow()
     {
         if (_myClub is not null)
-            TellOfWindow(Mail.MailType.TransferWindowClosing, expiry: 1);
+            TellOfWindow(Mail.MailType.TransferWindowClosing, expiry: 2);
     }
 
     public void CloseTransferWindow()

@@ -38,6 +38,8 @@ public sealed partial class SquadController
         var counts = !friendlyMatch && !u23Match;
         if (counts)
             CountMatch();
+        if (friendlyMatch)
+            EndBansOfFriendly();
         if (u23Match)
             TrainU23Players();
         else
@@ -85,6 +87,13 @@ public sealed partial class SquadController
 
         GetLastMatchStarPlayer(out var star);
         star?.IncrementStarPlayerStat();
+    }
+
+    /// <summary>Whoever is sent off in a friendly misses the rest of it and no more.</summary>
+    private void EndBansOfFriendly()
+    {
+        foreach (var player in _lastStartingEleven.Concat(_lastStartingSubs).Where(player => player._lastMatchStats._redCards > 0 && player.IsSuspended()))
+            player.DecrementSuspension();
     }
 
     private void UpdateSharpness(int matchDuration)

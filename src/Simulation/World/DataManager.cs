@@ -25,6 +25,7 @@ public sealed partial class DataManager
     /// <summary>The spare records by identity: a queue with quick tests for "is he in it".</summary>
     private readonly LinkedList<Player> _emptyPlayers = [];
     private readonly HashSet<Player> _inEmptyPlayers = new(ReferenceEqualityComparer.Instance);
+    private int _seasonWarnedOfEmptyPool;
 
     public DataManager(GameSession session) => _session = session;
 
@@ -110,7 +111,7 @@ public sealed partial class DataManager
             return spare;
         }
 
-        Log.Warning("Not enough empty players in pool");
+        WarnOfEmptyPool();
         var player = new Player { _pID = checked((short)_players.Count), PlayerName = "A.Newman", Nationality = "English" };
         if (_players.Count > 0)
         {
@@ -128,6 +129,14 @@ public sealed partial class DataManager
     {
         if (!AddEmptyPlayer(player))
             Log.Error("Retiring player who is already retired");
+    }
+
+    private void WarnOfEmptyPool()
+    {
+        var season = DateManager.GetSeasonStartYear(_session.DateManager.gameDate);
+        if (season != _seasonWarnedOfEmptyPool)
+            Log.Warning("Not enough empty players in pool");
+        _seasonWarnedOfEmptyPool = season;
     }
 
     private bool AddEmptyPlayer(Player player)

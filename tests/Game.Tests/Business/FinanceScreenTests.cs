@@ -129,6 +129,18 @@ public class FinanceScreenTests
         ScenePicture.Save(new LogoSheet(), Path.Combine(folder, "sponsors.png"), 1280, 720);
     }
 
+    [Theory]
+    [InlineData(ScreenID.Budgets)]
+    [InlineData(ScreenID.Board)]
+    public void The_chairmans_mood_is_his_trust_in_the_player(ScreenID screen)
+    {
+        using var game = new HubGame(prepare: () => User.SetBoardConfidenceInYou(15));
+        game.Open(screen);
+        game.Picture("mood-" + screen);
+        Assert.True(game.Shows(Utils.GetMoraleString(15)));
+        Assert.False(game.Shows(Utils.GetMoraleString(75)));
+    }
+
     private static void ClickTile<T>(HubGame game) where T : HomeTile
     {
         game.Open(ScreenID.Home);

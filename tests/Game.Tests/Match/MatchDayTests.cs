@@ -322,6 +322,23 @@ public class MatchDayTests
         Assert.Equal((home, styleWorn, redWorn), (kits.Home, kits.Away.kitStyle, kits.Away.color1.R));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_summary_tells_the_penalties_from_the_goals(bool portrait)
+    {
+        using var match = new MatchGame(FixtureType.Friendly, portrait);
+        match.Enter();
+        match.Game.PlayUntil(() => match.Engine.IsActive);
+        match.Game.Press(ScriptLocalization.MatchDaySkip);
+        (match.Fixture._homeScore, match.Fixture._awayScore, match.Fixture._homePenalties, match.Fixture._awayPenalties) = (5, 3, 4, 2);
+        match.Enter();
+        Assert.True(match.Game.Shows("(4) - (2)"));
+        match.Game.Press(ScriptLocalization.MatchDaySummary);
+        match.Game.Picture("summary-penalties");
+        Assert.True(match.Game.Shows("1 - 1") && match.Game.Shows("4 - 2 on penalties"));
+    }
+
     private static void PressSomething(MatchGame match, Rng dice)
     {
         if (match.Shown is MatchChangesPanel changes)

@@ -18,6 +18,7 @@ internal sealed partial class Robot
     private readonly string _folder;
     private readonly ulong _seed;
     private readonly Rng _dice;
+    private readonly Tongue? _tongue;
     private readonly Queue<string> _steps = [];
     private readonly HashSet<string> _told = [];
     private string? _loggedError;
@@ -25,10 +26,10 @@ internal sealed partial class Robot
     private int _stepsToday;
     private TimeSpan _slowestBefore;
 
-    public Robot(string folder, ulong seed, bool portrait = false)
+    public Robot(string folder, ulong seed, bool portrait = false, Tongue? tongue = null)
     {
-        (_folder, _seed, _dice) = (folder, seed, new Rng(seed));
-        Game = new RobotGame(folder, portrait, seed);
+        (_folder, _seed, _dice, _tongue) = (folder, seed, new Rng(seed), tongue);
+        Game = new RobotGame(folder, portrait, seed, tongue);
     }
 
     public RobotGame Game { get; private set; }
@@ -151,7 +152,7 @@ internal sealed partial class Robot
         Stage.Preferences.Save();
         (_slowestBefore, Restarts) = (SlowestFrame, Restarts + 1);
         Note("starts the game again");
-        Game = new RobotGame(_folder, portrait: false, _seed + (ulong)Restarts * 1000, started: Game.Played);
+        Game = new RobotGame(_folder, portrait: false, _seed + (ulong)Restarts * 1000, _tongue, Game.Played);
         WaitForTurn();
         Stage.Input.Tap(Key.Enter);
         while (Game.Careers.IsLoading)

@@ -10,13 +10,14 @@ internal sealed class RobotGame
 {
     public const float FrameSeconds = 0.1f;
 
-    public RobotGame(string folder, bool portrait, ulong seed, TimeSpan started = default)
+    public RobotGame(string folder, bool portrait, ulong seed, Tongue? tongue = null, TimeSpan started = default)
     {
         var device = new Device();
         var preferences = new Preferences(Path.Combine(folder, "preferences.json"));
         if (!preferences.HasKey("Orientation"))
             preferences.SetInt("Orientation", portrait ? 1 : 0);
         Localization.Instance = new Localization();
+        tongue?.Speak(preferences);
         GameSession.Close();
         Rng.SeedAll(~seed);
         Stage = new Stage(1280, 720, preferences) { Device = device, Services = DesktopServices.Open(folder, device, new StageTime(this, started)) };

@@ -207,4 +207,18 @@ public class StadiumSceneTests
         folder.Delete(recursive: true);
         Assert.InRange(sheets[0].Zip(sheets[1], (one, other) => Math.Abs(one - other)).Average(), 0, 5);
     }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_asks_for_funds_here_is_told_where_the_answer_is(bool portrait)
+    {
+        using var play = new StadiumGame(portrait);
+        (MyClub!._financeController.FinancialHealth, MyClub.ExpectedRank) = (3, 12);
+        Screens.Show(ScreenID.NotEnoughFunds);
+        play.Game.Stage.Run(60);
+        play.Press("Ask the board for money");
+        play.Game.Picture("stadium-asked");
+        Assert.True(play.Game.Shows(ScriptLocalization.ReceivedRequest));
+    }
 }

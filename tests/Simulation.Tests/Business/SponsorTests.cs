@@ -110,6 +110,21 @@ public class SponsorTests
         Assert.Equal(AdvertisingPlace.Status.Free, stadium.GetNamingRights().State);
     }
 
+    [Theory]
+    [InlineData(192_000, false, false)]
+    [InlineData(193_000, true, false)]
+    [InlineData(1_924_000, true, true)]
+    public void A_great_deal_is_measured_by_the_year_and_does_not_come_with_the_job(int weekly, bool tenMillion, bool hundredMillion)
+    {
+        (_world.Mine.Fanbase, _world.Mine.Tier, _world.Mine.LastTier) = (4_000_000, 1, 1);
+        Books.SetSponsorsForNewManager();
+        Assert.True(Books.GetSponsorshipRevenue(SponsorshipType.ShirtS, annual: true) > 10_000_000);
+
+        Books.UpdateSponsorship(SponsorshipType.Partner1, 4, 2021, weekly);
+        Assert.Equal(tenMillion, Honours.Unlocked.Contains(AchievementManager.Achievement.Sign10MillSponsorshipDeal));
+        Assert.Equal(hundredMillion, Honours.Unlocked.Contains(AchievementManager.Achievement.Sign100MillSponsorshipDeal));
+    }
+
     /// <summary>Answers with what a board that was sold should bring. A sponsor is refused by asking too much of him.</summary>
     private static long Answer(Mail mail, bool accepts)
     {

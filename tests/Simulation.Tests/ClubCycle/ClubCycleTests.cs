@@ -125,4 +125,27 @@ public class ClubCycleTests
         Assert.True(world.Staff.Count(member => member.Position == StaffType.Manager) >= world.Clubs.Count + 30);
         Assert.Equal(world.Staff.Count, world.Staff.DistinctBy(member => member.StaffID).Count());
     }
+
+    [Theory]
+    [InlineData(12, 2022, 0, false, TickerTapePanelType.EndSeasonContractNoDeal)]
+    [InlineData(12, 2020, 0, false, TickerTapePanelType.EndSeasonContractNewDeal)]
+    [InlineData(13, 2022, 0, false, TickerTapePanelType.EndSeasonContractDismiss)]
+    [InlineData(12, 2022, 1, false, TickerTapePanelType.EndSeasonContractDismiss)]
+    [InlineData(12, 2020, 0, true, TickerTapePanelType.EndSeasonExpireDismiss)]
+    public void The_strictest_board_keeps_whoever_met_his_only_target_and_kept_the_money(
+        int rank, int contractEnd, int healthLost, bool hadOtherTargets, TickerTapePanelType verdict)
+    {
+        QuickCareer.Begin(43);
+        TickerTapeList.Instance.ClearAllMessages();
+        User.targets.ClearTargets();
+        if (hadOtherTargets)
+            User.targets.subTargets[0] = TargetsController.SubTargetType.MakeProfit;
+        DateManager.Instance.SetDate(new DateTime(2020, 6, 5));
+        (MyClub!.ExpectedRank, MyClub._leagueRank, MyClub.BoardStyle, User.contractExpiry) = (12, rank, 5, contractEnd);
+        (MyClub._financeController.Balance, MyClub._financeController.FinancialHealth) = (0, (sbyte)(3 - healthLost));
+        MyClub.EndOfSeasonReview();
+
+        Assert.Equal(verdict, Said.TakeWhile(type => type != TickerTapePanelType.BoardTargetsIntro).Last());
+        Assert.Equal(verdict is TickerTapePanelType.EndSeasonContractDismiss or TickerTapePanelType.EndSeasonExpireDismiss, MyClub.WillBeFiredOrReleased());
+    }
 }

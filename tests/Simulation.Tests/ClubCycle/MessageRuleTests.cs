@@ -168,6 +168,15 @@ public class MessageRuleTests
         }
     }
 
+    [Fact]
+    public void The_academy_reminds_of_its_boys_also_when_the_season_is_over()
+    {
+        var club = new TalkWorld().Club;
+        foreach (var match in FixtureManager.Instance.GetAllFixturesForClub(club))
+            match._played = true;
+        Assert.Single(On(2020, 5, 31), AcademyManagerRemind);
+    }
+
     private static List<PanelType> On(int year, int month, int day) => On(new DateTime(year, month, day));
 
     private static List<PanelType> On(DateTime day)

@@ -145,6 +145,17 @@ public class AnswerTests
         Assert.NotEqual(PlayerBehaviour3, Waiting.GetNextEntry()?.panelType);
     }
 
+    [Theory]
+    [InlineData(ManagerIntroduction)]
+    [InlineData(ManagerQuestionsYourAbility)]
+    public void However_the_manager_greets_you_his_card_can_be_seen(PanelType greeting)
+    {
+        var world = new TalkWorld();
+        var talk = Begin(world.Manager, greeting);
+        talk.Accept();
+        Assert.Equal(new Referral.StaffCard(world.Manager), talk.Referral);
+    }
+
     private static void AssertWorded(Conversation talk)
     {
         var what = $"{talk.Entry.panelType}: {talk.Text}";

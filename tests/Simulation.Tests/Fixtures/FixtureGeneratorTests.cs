@@ -110,4 +110,12 @@ public class FixtureGeneratorTests
         Assert.InRange(perClub.Count, 2, 3);
         Assert.Equal(perClub.Count, perClub.Select(f => f._round).Distinct().Count());
     }
+
+    [Fact]
+    public void No_league_plays_on_the_eve_of_the_second_cup_or_the_super_cups()
+    {
+        var fixtures = TestWorld.CreateSeason().FixtureManager.AllFixtures;
+        var eves = fixtures.Where(f => f._fixtureType is FixtureType.Euro or FixtureType.WinnersCup).Select(f => f._matchDate.AddDays(-1)).ToHashSet();
+        Assert.DoesNotContain(fixtures, f => f._fixtureType == FixtureType.League && eves.Contains(f._matchDate));
+    }
 }

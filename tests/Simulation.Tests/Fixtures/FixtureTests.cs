@@ -78,4 +78,16 @@ public class FixtureTests
         Assert.Equal(6, session.DataManager.CurrentUser!.GamesTicketWhereDamandExceededAvailability);
         Assert.Single(session.TickerTapeList.tickerMessages);
     }
+
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(0, 3)]
+    [InlineData(1, 1)]
+    public void After_a_shoot_out_the_penalties_name_the_winner_whatever_the_leg_ended(int home, int away)
+    {
+        var world = new SmallWorld();
+        var leg = new Fixture { _played = true, _homeScore = (byte)(home + 4), _awayScore = (byte)(away + 3), _homePenalties = 4, _awayPenalties = 3 };
+        leg.SetPairing(world.Mine, world.Other);
+        Assert.Equal((world.Mine, world.Other), (leg.GetWinner(), leg.GetLoser()));
+    }
 }

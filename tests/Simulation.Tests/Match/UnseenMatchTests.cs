@@ -162,6 +162,29 @@ public class UnseenMatchTests
         }
     }
 
+    [Fact]
+    public void A_game_of_the_young_sides_earns_neither_club_anything()
+    {
+        var world = new MatchWorld();
+        new MatchEngine(world.Session).QuickSimFixture(world.Meet(CompetitionId.U23, FixtureType.U23), forceLoss: false);
+        Assert.All([world.Home._financeController, world.Away._financeController], books => Assert.Equal((0, 0), (books._twGateIncome, books._twMerchIncome)));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_red_card_in_a_friendly_bans_from_no_later_match(bool isUsersMatch)
+    {
+        var world = new MatchWorld(country: isUsersMatch ? Country.England : Country.Brazil);
+        world.TakeOver(isUsersMatch ? world.Home : world.Session.FindClub(Country.England, 1));
+        var players = world.Session.DataManager.Players;
+        for (var match = 0; match < 500 && players.All(player => player._lastMatchStats._redCards == 0); match++)
+            new MatchEngine(world.Session).QuickSimFixture(world.Meet(CompetitionId.Friendly, FixtureType.Friendly), forceLoss: false);
+
+        Assert.Contains(players, player => player._lastMatchStats._redCards > 0);
+        Assert.DoesNotContain(players, player => player.IsSuspended());
+    }
+
     private static List<Player> Starters(Club club) => club._squadController.GetLastStartingEleven();
 
     private static MatchSquad Ready(Club club)

@@ -62,6 +62,7 @@ public class MoraleTests
         squad.GetLastStartingSubs().Add(Squad[1]);
         Squad[2].SetSquadStatus(SquadStatus.Reserves);
         var match = new Fixture { _played = true, _homeScore = scored, _awayScore = conceded, _awayPenalties = ofThemInShootOut };
+        match._homePenalties = ofThemInShootOut > 0 ? scored : (byte)0;
 
         Morale.UpdateMoralePostMatch(match.SetPairing(_world.Mine, _world.Other));
 

@@ -34,4 +34,24 @@ public class ClubCreationTests
         Assert.Null(new ClubCreationData { country = Country.Wales, selectedBadge = 3 }.Create());
         Assert.Equal(0, User._clubBadge);
     }
+
+    [Theory]
+    [InlineData(1000, 0)]
+    [InlineData(-5000, -5000)]
+    public void Whom_the_board_hires_for_a_founder_takes_no_more_than_the_budget_holds(int funds, int left)
+    {
+        QuickCareer.Begin();
+        var club = new ClubCreationData { country = Country.Spain, clubName = "Quill Rovers", groundName = "The Inkwell" }.Create()!;
+        UserCreation.TakeFirstJob(club, customClub: true);
+        var books = club._financeController;
+        books.TransferBudget += funds - books.GetRemainingTransferBudget(true);
+        for (var pass = 0; pass < 50; pass++)
+        {
+            club._staffController.ProcessStaffActions(true);
+            StaffTransferMarket.Instance.ProcessSearchesForMyClub();
+        }
+
+        Assert.False(club.GetStaffMember(StaffType.Manager)!.IsCaretaker);
+        Assert.Equal(left, books.GetRemainingTransferBudget(true));
+    }
 }

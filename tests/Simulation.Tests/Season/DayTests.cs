@@ -112,6 +112,32 @@ public sealed class DayTests : IDisposable
         Assert.Empty(WorldChecks.OnFirstOfJuly());
     }
 
+    [Fact]
+    public void What_is_spent_and_received_on_the_seventh_of_June_reaches_the_balance_once_and_spares_the_new_budgets()
+    {
+        new DiceSeason(GameSession.Current).PlayUntil(new DateTime(2020, 6, 7));
+        var books = MyClub!._financeController;
+        MyClub.WeeklyUpdate();
+        var before = books.Balance;
+        books.SpendDevFunds(47_000_000);
+        books.PayTransferFee(null, 2_000_000, usingWitheldFunds: false);
+        books.ReceiveTransferFee(5_000_000);
+
+        _career.PlayUntil(new DateTime(2020, 6, 8));
+
+        Assert.Equal(before - 44_000_000, books.Balance);
+        Assert.Equal((0, 0, 0), (books._twDevCosts, books._twTransferFeesIncome, books._netWageCosts));
+        Assert.Equal(books.InitialTransferBudget, books.GetRemainingTransferBudget(true));
+    }
+
+    [Fact]
+    public void The_warning_that_the_window_closes_is_there_the_next_morning()
+    {
+        DateManager.Instance.SetDate(new DateTime(2019, 8, 29));
+        _career.PlayUntil(new DateTime(2019, 8, 30));
+        Assert.True(MailManager.Instance.DoesMailExist(Mail.MailType.TransferWindowClosing));
+    }
+
     private static void AssertThatTheAwardsHaveAllTheirWinners()
     {
         var pages = SeasonAwards.GetPages();

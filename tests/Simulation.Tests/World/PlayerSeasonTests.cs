@@ -71,4 +71,14 @@ public class PlayerSeasonTests
         player.DecrementSuspension();
         Assert.Equal(0, player.GetBanDuration());
     }
+
+    [Fact]
+    public void A_new_season_leaves_an_injury_as_far_healed_as_it_was()
+    {
+        var squad = new SmallWorld().Other._squadController.GetPlayers();
+        SmallWorld.Injure(squad[0], fitness: 68);
+        squad[0].NewSeason();
+        squad[1].NewSeason();
+        Assert.Equal((68, 40), (squad[0].Fitness, squad[1].Fitness));
+    }
 }

@@ -242,5 +242,17 @@ public class QXVUserTests
         Assert.Equal((900, "B.Quill", renamed.DateOfBirth), (User.GetYourselfAsManager().wage, first.Name, first.DateOfBirth));
     }
 
+    [Fact]
+    public void The_boards_trust_remembers_its_last_change_until_the_next_job()
+    {
+        User.ResetConfidenceForNewJob();
+        User.AdjustBoardConfidenceInYou(5);
+        User.AdjustBoardConfidenceInYou(-8);
+        User.AdjustBoardConfidenceInYou(0);
+        Assert.Equal(-8, User.BoardMoraleChange);
+        User.ResetConfidenceForNewJob();
+        Assert.Equal(0, User.BoardMoraleChange);
+    }
+
     private static League AnyLeague => (League)System.Runtime.CompilerServices.RuntimeHelpers.GetUninitializedObject(typeof(League));
 }

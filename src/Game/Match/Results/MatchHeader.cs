@@ -6,6 +6,7 @@ public sealed class MatchHeader : Element
     private readonly Fixture _fixture;
     private readonly Caption _moment = new() { Colour = Theme.Coins, FontSize = Letter.Body, TextAlign = Align.Centre };
     private readonly Label _score = new() { FontSize = 56, LineHeight = 1.1f, Weight = FontWeight.Black, TextAlign = Align.Centre, Fit = true };
+    private readonly Label _shootOut = new() { Weight = FontWeight.Medium, TextAlign = Align.Centre, Fit = true, Active = false };
 
     public MatchHeader(Fixture fixture)
     {
@@ -17,7 +18,7 @@ public sealed class MatchHeader : Element
         var occasion = $"{MatchFacts.Occasion(fixture)}  ·  {DateText.Long(fixture._matchDate)}";
         Line facts = upright ? new Column() : new Row { Justify = Align.Fill };
         (facts.Firm, facts.Children) = (true, [Fact(occasion), Fact(crowd)]);
-        var score = new Column { Width = 200, Padding = (Space.Card, 0), Children = [_moment, _score] };
+        var score = new Column { Width = 200, Padding = (Space.Card, 0), Children = [_moment, _score, _shootOut] };
         var sides = new Row { Grow = 1, Align = Align.Centre, Children = [Side(fixture._homeTeam!, home: true), score, Side(fixture._awayTeam!, home: false)] };
         Children = [ground, new Column { Padding = (Space.Page, 10), Children = [sides, facts] }];
     }
@@ -31,6 +32,14 @@ public sealed class MatchHeader : Element
             (_moment.Term, _score.Text) = (ScriptTerms.MatchDayPenalties, $"({_fixture._homePenalties}) - ({_fixture._awayPenalties})");
         else
             Show(ScriptTerms.MatchDayFullTime, _fixture._homeScore, _fixture._awayScore);
+    }
+
+    /// <summary>The goals of the match, and those of a shoot-out below them.</summary>
+    public void ShowSummary()
+    {
+        Show(ScriptTerms.MatchDaySummary, _fixture.HomeMatchScore, _fixture.AwayMatchScore);
+        _shootOut.Active = _fixture.WentToPenalties();
+        _shootOut.Text = Utils.StringFormat(ScriptLocalization.MatchDayOnPenalties, _fixture._homePenalties, _fixture._awayPenalties);
     }
 
     private static Label Fact(string text) => new() { Text = text, Colour = Theme.Text.WithAlpha(0.8f), TextAlign = Align.Centre };

@@ -22,9 +22,8 @@ public sealed class PostMatchSummary_Panel(Fixture fixture, ActiveMatch_Panel ma
 
     protected override void OnShow()
     {
-        var engine = match.GetEngine();
-        _header.Show(ScriptTerms.MatchDaySummary, engine._hGoals, engine._aGoals);
-        _stats.SetEngine(engine);
+        _header.ShowSummary();
+        _stats.SetEngine(match.GetEngine());
         _stats.PanelBringIn();
     }
 }

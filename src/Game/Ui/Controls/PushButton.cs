@@ -3,6 +3,8 @@ namespace Pitchwright.Game;
 /// <summary>The game's button: a term or a text, an icon if wanted, and a click that can be heard.</summary>
 public class PushButton : Button
 {
+    private const float LeastMargin = 7;
+
     private readonly TermLabel _label = new() { Weight = FontWeight.Medium, FontSize = Letter.Body, TextAlign = Align.Centre, Fit = true, SmallestFontSize = 11 };
     private readonly Image _icon = new() { Width = 18, Height = 18, Active = false };
     private ButtonKind _kind;
@@ -57,6 +59,16 @@ public class PushButton : Button
     public SFX m_buttonSound { get; init; } = SFX.buttonclick;
 
     public void PlayButtonSound() => SoundManager.Get().PlaySoundEffect(m_buttonSound);
+
+    /// <summary>A long caption takes the margins before it becomes smaller.</summary>
+    protected override void Arrange(float width, float height)
+    {
+        base.Arrange(width, height);
+        var (face, room) = (Children[0], height - Padding.Height);
+        var wanted = Math.Min(SizeOf(face, float.PositiveInfinity, room).X, width - 2 * LeastMargin);
+        if (wanted > width - Padding.Width)
+            Put(face, (width - wanted) / 2, Padding.Top, wanted, room);
+    }
 
     protected override void OnEnabled() => Dress();
 

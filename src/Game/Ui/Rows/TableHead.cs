@@ -6,6 +6,8 @@ namespace Pitchwright.Game;
 internal sealed class TableHead<T> : Element
     where T : class, IListData
 {
+    public static readonly TextStyle Style = new(11, FontWeight.Medium, Wrap: true);
+
     private readonly Table<T> _table;
     private readonly Head[] _heads;
 
@@ -44,7 +46,7 @@ internal sealed class TableHead<T> : Element
         public Head(Table<T> table, TableColumn<T> column)
         {
             (_table, _column) = (table, column);
-            _label = new TermLabel { Term = column.Head, Capitals = true, FontSize = 11, Weight = FontWeight.Medium, TextAlign = column.Align, Colour = Theme.Faint };
+            _label = new TermLabel { Term = column.Head, Capitals = true, FontSize = Style.Size, Weight = Style.Weight, TextAlign = column.Align, Colour = Theme.Faint };
             Children = [_label];
             Corners = 5;
             if (column.Order is not null && column.Head.Length > 0)

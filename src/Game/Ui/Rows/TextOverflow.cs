@@ -5,6 +5,8 @@ public sealed class TextOverflow : Label
 {
     private (int Length, Vector2 Size) _checked;
 
+    public TextOverflow() => Shortens = true;
+
     /// <summary>Takes the words that are too many.</summary>
     public required Label overflowBox { get; init; }
 

@@ -20,8 +20,6 @@ internal sealed partial class DailyMessages
             Club.CheckForU23Game();
         if (weekday == Friday && User.U23OpponentClubID != -1)
             Club.CheckForU23Result();
-        if (On(month: 5, day: 31))
-            Point(Holder(StaffType.AcademyManager), AcademyManagerRemind, ScriptLocalization.ViewPlayers);
         TalkAboutMoney();
         if (weekday == Thursday)
             RiskTrainingInjury();

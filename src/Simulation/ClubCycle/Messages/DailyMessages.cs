@@ -48,6 +48,8 @@ internal sealed partial class DailyMessages(Club club) : MessageRules(club)
             Say(Club, CommercialManNotGoodEnough, param1: CommercialManager.StaffID);
         if (On(month: 1, day: 2) || On(month: 7, day: 2))
             CountSquad();
+        if (On(month: 5, day: 31))
+            Point(Holder(StaffType.AcademyManager), AcademyManagerRemind, ScriptLocalization.ViewPlayers);
     }
 
     private bool HasRoomToBuild => Club.YouthLevel < 6 || Club.TrainingLevel < 6 || Club.StadiumLevel < 31 || Club.FacilitiesLevel < 6;

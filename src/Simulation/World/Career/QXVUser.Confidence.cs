@@ -9,7 +9,10 @@ public sealed partial class QXVUser
     public float BoardConfidenceInFinances;
     public float BoardConfidenceInManager;
     public float BoardMorale;
+
+    /// <summary>The last change of <see cref="BoardConfidenceInYou"/>, which is what the chairman's mood shows.</summary>
     public float BoardMoraleChange;
+
     public int BoardConfidenceInStaff;
     public int ManagerConfidenceInYou;
     public int ManagerConfidenceInSquad;
@@ -30,7 +33,14 @@ public sealed partial class QXVUser
 
     public void AdjustFansConfidenceInManager(float confidenceChange) => Adjust(ref FansConfidenceInManager, confidenceChange);
 
-    public void AdjustBoardConfidenceInYou(float confidenceChange) => Adjust(ref BoardConfidenceInYou, confidenceChange);
+    public void AdjustBoardConfidenceInYou(float confidenceChange) => SetBoardConfidenceInYou(BoardConfidenceInYou + confidenceChange);
+
+    public void SetBoardConfidenceInYou(float confidence)
+    {
+        var changed = Math.Clamp(confidence, 0, 100);
+        if (!float.IsNaN(changed) && changed != BoardConfidenceInYou)
+            (BoardMoraleChange, BoardConfidenceInYou) = (changed - BoardConfidenceInYou, changed);
+    }
 
     public void AdjustBoardConfidenceInFinances(float confidenceChange) => Adjust(ref BoardConfidenceInFinances, confidenceChange);
 
@@ -40,6 +50,7 @@ public sealed partial class QXVUser
     {
         FansConfidenceInYou = FansConfidenceInManager = 75;
         BoardConfidenceInYou = BoardConfidenceInFinances = BoardConfidenceInManager = BoardMorale = 75;
+        BoardMoraleChange = 0;
         BoardConfidenceInStaff = ManagerConfidenceInYou = ManagerConfidenceInTransfers = 75;
         ManagerConfidenceInSquad = ManagerConfidenceInStaff = ManagerConfidenceInTrainingFacilities = 0;
         GatePrice = (int)GatePriceEnum.Medium;

@@ -167,7 +167,21 @@ public sealed partial class Club
         return teams - relegated - 1;
     }
 
-    public ExpectedFinish GetNextHighestExpectedFinish() => GetExpectedFinish(GetNextHighestExpectedRank(), Tier, Country);
+    /// <summary>What the board expects in return for more money. A step on its scale may stay within one target, so this goes on until it is another.</summary>
+    public int GetRankOfHigherTarget()
+    {
+        var rank = GetNextHighestExpectedRank();
+        while (rank > 1 && GetExpectedFinish(rank, Tier, Country) == GetExpectedFinish())
+            rank--;
+        return rank;
+    }
+
+    /// <summary>What the board settles for in return for less money: never a place that meets the present target.</summary>
+    public int GetRankOfLowerTarget() => Math.Max(GetNextLowestExpectedRank(), GetExpectedFinishLowerBound() + 1);
+
+    public ExpectedFinish GetNextHighestExpectedFinish() => GetExpectedFinish(GetRankOfHigherTarget(), Tier, Country);
+
+    public ExpectedFinish GetNextLowestExpectedFinish() => GetExpectedFinish(GetRankOfLowerTarget(), Tier, Country);
 
     /// <summary>A position with the ending that ordinals take, as in 1st.</summary>
     public static string GetPositionString(int pos) => pos + (pos is >= 10 and <= 19 ? 0 : pos % 10) switch

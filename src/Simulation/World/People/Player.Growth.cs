@@ -148,6 +148,7 @@ public sealed partial class Player
     {
         _injuryIndex = -1;
         _banDuration = 0;
+        _activeRating = 0;
         Array.Fill(_matchRating, FirstMatchRating);
     }
 

@@ -107,10 +107,12 @@ public sealed partial class Player
 
     public void ResetSeasonStats() => _seasonStats.Reset();
 
+    /// <summary>The summer costs everybody his fitness, but for the injured it says how far they have healed.</summary>
     public void NewSeason()
     {
         ResetSeasonStats();
-        Fitness = 40;
+        if (!IsInjured())
+            Fitness = 40;
     }
 
     /// <summary>Bans him for some matches, of which the running one may be the first.</summary>
