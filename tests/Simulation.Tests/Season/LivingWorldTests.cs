@@ -105,7 +105,7 @@ public sealed class LivingWorldTests : IDisposable
     public void A_season_leaves_its_marks_on_the_world()
     {
         var career = new UnseenCareer(_folder, club: UsersClub);
-        ConstructionController.Instance.BeginNewConstructionJob(MyClub!, ConstructionType.trainingGround, MyClub!.TrainingLevel + 1, cost: 0);
+        ConstructionController.Instance.BeginNewConstructionJob(MyClub!, ConstructionType.medical, MyClub!.MedicalLevel + 1, cost: 0);
         var diary = new SeasonDiary(s_figures);
         career.AtStop = () =>
         {
