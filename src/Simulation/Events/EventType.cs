@@ -37,7 +37,7 @@ internal sealed record EventType(PanelType Type)
 
     public string? Say(TickerTapeEntry entry)
     {
-        if (When?.Invoke(entry) == false)
+        if (When?.Invoke(entry) == false || EventTypes.IsOutOfRole(Type))
             return null;
         if (Sentence is not null)
             return Sentence() is { Length: > 0 } sentence ? sentence : null;
