@@ -61,9 +61,10 @@ public sealed class WholeSaveTests : IDisposable
 
     /// <summary>A load would work these out anew.</summary>
     private static IEnumerable<string> StaleStaffRatings() => DataManager.Instance.Clubs
-        .Where(club => club.GetStaffRating() != club._staffController.GetStaffRating()).Select(club => $"{Today:yyyy-MM-dd} staff rating of club {club.ClubID}");
+        .Where(club => club.GetStaffRating() != club._staffController.GetStaffRating())
+        .Select(club => $"{Today:yyyy-MM-dd} staff rating of club {club.ClubID}");
 
-    /// <summary>Bids, a loan, building work, a search, a course and a paid approach, with the mail that they bring.</summary>
+    /// <summary>Bids, a loan, building work, a search, a course, a worse name and a paid approach, with the mail that they bring.</summary>
     private static void LeaveThingsPending(bool paysForStaff)
     {
         var (club, world) = (MyClub!, DataManager.Instance);
@@ -79,6 +80,7 @@ public sealed class WholeSaveTests : IDisposable
         StaffApproach.OfferCompensation(coach, club);
         Client.Of(coach).LeaveOfferWithMarket(club, wage: 50, term: 3, signingOnFee: 9000, isTooLow: false);
         club.GetStaffMember(StaffType.Coach)!.IncreaseStaffRatingAfterTraining();
+        User.AdjustReputation(-10, useModifiers: false);
         User.SetPaidToApproachPlayerStaff(0, paysForStaff);
         if (!ConstructionController.Instance.AnyJobExists(club.ClubID))
             ConstructionController.Instance.BeginNewConstructionJob(club, ConstructionType.trainingGround, newLevel: 3, cost: 1000);
