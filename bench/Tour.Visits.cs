@@ -53,6 +53,7 @@ internal sealed partial class Tour
         foreach (var screen in Enum.GetValues<ScreenID>())
             Visit(() => Screens.Show(screen));
         Visit(PanelManager.Open<SquadDisplay_Panel>);
+        Visit(() => Panels.ShowSquad(Rival), "SquadList_Panel-rival");
     }
 
     private void SeePeople()
@@ -65,6 +66,8 @@ internal sealed partial class Tour
         Visit(() => Panels.OpenRenewalTalks(Star));
         if (Mine._squadController.GetPlayers().FirstOrDefault(player => player.IsInjured()) is { } patient)
             Visit(() => Panels.OpenRehabilitation(patient));
+        foreach (var member in Enum.GetValues<StaffType>().Select(Mine.GetStaffMember).OfType<Staff>().Where(member => member != Manager))
+            See(() => Panels.ShowStaffMember(member), $"{nameof(MyStaffDataCard)}-{member.Position}");
         See(() => Panels.ShowStaffMember(Manager));
         Glance(() => Press(ScriptTerms.Train_Staff));
         Visit(() => Panels.ShowForceTactics(Manager));
@@ -138,7 +141,8 @@ internal sealed partial class Tour
     {
         See(() => Screens.Show(ScreenID.Board));
         Visit(() => Press(ScriptTerms.MeetTheBoard));
-        Visit(() => Panels.StartPhoneCall(PhoneCallPopUp.PhoneCallType.NegotateLoan, Rival.GetStaffMember(StaffType.Manager), Star));
+        See(() => Panels.StartPhoneCall(PhoneCallPopUp.PhoneCallType.NegotateLoan, Rival.GetStaffMember(StaffType.Manager), Star));
+        Visit(Panels.Get<PhoneCall_Panel>()!.OnAnswer, "PhoneCall_Panel-answered");
         Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.YouAppointed, intparam1: 2, delay: 0);
         Visit(Newspaper.ShowHeadline);
         Visit(() => Panels.ShowReward(new Reward { rewardtype = Reward.RewardType.MatchWin }));
