@@ -23,6 +23,11 @@ public sealed partial class TalkCard : Element
 
     protected override bool AnswersPointer => true;
 
+    private bool HasListened => Stage!.Clock.RealTime - _askedAt >= SecondsToListen;
+
+    /// <summary>While he speaks, Enter only shows the rest of his words.</summary>
+    private bool IsHurried => Words.IsSpeaking && Stage!.Input.IsPressed(Key.Enter);
+
     public void Introduce(string name, string role, Element? emblem)
     {
         (_name.Text, _role.Text) = (name, Localization.Capitals(role));
@@ -55,9 +60,15 @@ public sealed partial class TalkCard : Element
 
     protected override void OnClick(PointerEvent pointer) => Words.Finish();
 
+    protected override void OnFrame()
+    {
+        if (HasListened && IsHurried)
+            Words.Finish();
+    }
+
     private void Hear(Action? answer)
     {
-        if (Stage!.Clock.RealTime - _askedAt >= SecondsToListen)
+        if (HasListened && !IsHurried)
             answer?.Invoke();
     }
 }

@@ -87,7 +87,7 @@ internal static class EventTypes
         },
         new(ManagerPlayerNotInPlans) { Given = e => [PlayerName(e)], Accept = OpenPlayer },
         new(ManagerRequestMoraleCamp) { Given = e => [Coins(e.param1)], Stakes = Stakes.Coins, Accept = CoinAnswers.BookMoraleCamp },
-        new(ManagerRequestsBonus) { Variant = ByRole, Given = BonusTarget, Captions = _ => [Term.Nothing, "5%", "10%"], Accept = ManagerAnswers.SetBonus },
+        new(ManagerRequestsBonus) { Variant = ByRole, Given = BonusTarget, Captions = _ => [Term.BonusNone, "5%", "10%"], Accept = ManagerAnswers.SetBonus },
         new(PlayerBehaviour2)
         {
             When = PlayerIsOurs,
@@ -204,7 +204,7 @@ internal static class EventTypes
             Accept = CareerAnswers.RenewForOneYear,
             Decline = CareerAnswers.BeSacked,
         },
-        new(EndSeasonExpireDismiss) { Accept = CareerAnswers.LetContractExpire },
+        new(EndSeasonExpireDismiss) { AfterRelegation = ScriptTerms.EndSeasonOutOfLeagues, Accept = CareerAnswers.LetContractExpire },
         new(UpgradeCoachingBadge) { Accept = Opens(ScreenID.CoachingBadges) },
         new(BillionaireInvestment) { Given = e => [Money(e.param1), Money(e.param2), Money(e.param3)] },
         new(GlobalLocalInvestment) { Given = e => [Money(e.param1)] },
@@ -370,11 +370,11 @@ internal static class EventTypes
         new(CoachTrainingInfo) { Variant = ByRole, Given = e => [Intensity(e.param1)] },
         new(PlayerInjuredTraining) { Given = Injury },
         new(AgentAdviceClubToGoodWithAgent) { Given = _ => [User.GetFormalName()], Accept = AgentAnswers.BeginSearch },
-        new(AgentAdviceClubToGoodNoAgent) { Given = _ => [User.GetFormalName()], Stakes = Stakes.Coins, Accept = CoinAnswers.HireAgent },
+        new(AgentAdviceClubToGoodNoAgent) { Given = NameAndAgentsPrice, Stakes = Stakes.Coins, Accept = CoinAnswers.HireAgent },
         new(AgentAdviceSackingWithAgent) { Given = _ => [User.GetFormalName()], Accept = AgentAnswers.BeginSearch },
-        new(AgentAdviceSackingWithoutAgent) { Given = _ => [User.GetFormalName()], Stakes = Stakes.Coins, Accept = CoinAnswers.HireAgent },
+        new(AgentAdviceSackingWithoutAgent) { Given = NameAndAgentsPrice, Stakes = Stakes.Coins, Accept = CoinAnswers.HireAgent },
         new(AgentAdviceResignWithAgent) { Given = _ => [User.GetFormalName()], Accept = AgentAnswers.BeginSearch },
-        new(AgentAdviceResignWithoutAgent) { Given = _ => [User.GetFormalName()], Stakes = Stakes.Coins, Accept = CoinAnswers.HireAgent },
+        new(AgentAdviceResignWithoutAgent) { Given = NameAndAgentsPrice, Stakes = Stakes.Coins, Accept = CoinAnswers.HireAgent },
         new(CoachResigns) { Accept = StaffAnswers.LetSpeakerGo },
         new(AssistantResigns) { Captions = OffersToAssistant, Accept = StaffAnswers.AnswerNotice },
         new(ManagerDemandsStaffTermination)
@@ -396,9 +396,12 @@ internal static class EventTypes
         new(TalkToManagerMonthly) { Key = "TM_IntroMonthly", Captions = TopicsOfMonth, Accept = ManagerAnswers.JudgeMonth },
         new(NewBillionaireInvestment) { Key = "NEWBillionaireInvestment", Given = e => [Money(e.param1), Money(e.param1), e.param2] },
         new(NewBillionaireInvestmentNonewDeal) { Key = "NEWBillionaireInvestmentnonewdeal", Given = e => [Money(e.param1), Money(e.param1), e.param2] },
+        new(EndSeasonReviewTarget1) { AfterRelegation = ScriptTerms.EndSeasonReviewRelegated },
+        new(EndSeasonReviewTarget2) { AfterRelegation = ScriptTerms.EndSeasonReviewRelegated },
+        new(EndSeasonReviewTarget3) { AfterRelegation = ScriptTerms.EndSeasonReviewRelegated },
         new(EndSeasonReviewCupWin1) { Given = e => [Cup(e.param1)] },
         new(ContractDismissCompensation) { Given = e => [Coins(e.param1)], Accept = CareerAnswers.BePaidOff },
-        new(ContractNew2YearOffer) { Accept = CareerAnswers.HearOffer },
+        new(ContractNew2YearOffer) { Given = e => [e.param3], Accept = CareerAnswers.HearOffer },
         new(ContractOfferWithAgent) { Given = FirstOffer, Stakes = Stakes.Binding, Accept = CareerAnswers.Sign, Decline = CareerAnswers.LetAgentHaggle },
         new(ContractOfferWithoutAgent) { Given = FirstOffer, Stakes = Stakes.Binding, Accept = CareerAnswers.Sign, Decline = CareerAnswers.AskForMore },
         new(ContractOfferBest) { Stakes = Stakes.Binding, Accept = CareerAnswers.Sign, Decline = CareerAnswers.TurnDown },
@@ -407,7 +410,7 @@ internal static class EventTypes
         new(ContractExpireNewDealOffer) { Given = e => [e.param3], Accept = CareerAnswers.HearOffer },
         new(ChooseAnyClubSalary) { Given = FirstOffer, Stakes = Stakes.Binding, Accept = CareerAnswers.TakeSalary },
         new(PlayerChangePlaystyle) { Given = e => [Holder(StaffType.Coach)?.Name, Style(e.param1)] },
-        new(ManagerFocusTraining) { Captions = _ => [Term.Defending, Term.Possession, Term.Attacking, Term.Finishing], Accept = ManagerAnswers.ChooseFocus },
+        new(ManagerFocusTraining) { Captions = _ => [Term.Defending, Term.Possession, Term.SkillAttacking, Term.Finishing], Accept = ManagerAnswers.ChooseFocus },
     }.UnionBy(Enum.GetValues<PanelType>().Select(type => new EventType(type)), row => row.Type).ToDictionary(row => row.Type);
 
     /// <summary>Nothing for a number beyond the list.</summary>
@@ -422,4 +425,6 @@ internal static class EventTypes
     private static void OpenPlayer(Answer answer) => answer.Open(answer.Player);
 
     private static void OpenStadium(Answer answer) => answer.Referral = new Referral.Stadium();
+
+    private static object?[] NameAndAgentsPrice(TickerTapeEntry e) => [User.GetFormalName(), Coins(Utils.GetAgentCost(e.agent))];
 }

@@ -68,7 +68,7 @@ public class StadiumSceneTests
         play.Press("Show me");
         Assert.Equal(4, play[FocusTarget.YouthGround].Level);
         play.Game.Picture("stadium-academy");
-        play.Press("Fitness");
+        play.Press("Gym");
         Assert.Equal(3, play[FocusTarget.YouthGround].Level);
         MyClub!._financeController.TransferBudget = 0;
         play.Press("Improve");

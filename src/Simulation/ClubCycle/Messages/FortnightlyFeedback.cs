@@ -162,11 +162,11 @@ internal sealed class FortnightlyFeedback(Club club, bool inTransferWindow) : Me
 
     private bool GrumbleAboutPitches() => If(
         Roll() <= 9 && IsDirector && !IsJuly && LagsBehind(Club.TrainingLevel, ConstructionType.trainingGround) && Week % 3 == 0,
-        () => Say(Manager, ManagerTrainingGroundPoor));
+        () => Point(Manager, ManagerTrainingGroundPoor, ScriptLocalization.Training_Ground));
 
     private bool GrumbleAboutAcademy() => If(
         Roll() <= 9 && IsDirector && LagsBehind(Club.YouthLevel, ConstructionType.academy) && (Week + 1) % 3 == 0,
-        () => Point(Manager, ManagerYouthFacToPoor, ScriptLocalization.Training_Ground));
+        () => Point(Manager, ManagerYouthFacToPoor, ScriptLocalization.Academy_Facilities));
 
     private bool FindSquadBelowManager() =>
         If(IsDirector && Club.GetClubRating() + 3 < Manager.Rating, () => Point(Manager, ManagerSquadBelow, ScriptLocalization.Squad));
