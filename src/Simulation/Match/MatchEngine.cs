@@ -218,9 +218,9 @@ public sealed partial class MatchEngine
         if (!abbr)
             return _inInjuryTime ? $"{minutes}:{seconds:00}(+{_injuryTimeAmount / TicksPerMinute})" : $"{minutes}:{seconds:00}";
         if (!_inInjuryTime)
-            return $"{minutes + 1}\"";
+            return $"{minutes + 1}'";
         var end = PeriodEnd();
-        return end == 0 ? "" : $"{end / TicksPerMinute}\"+{(_matchTicks - end) / TicksPerMinute + 1}";
+        return end == 0 ? "" : $"{end / TicksPerMinute}+{(_matchTicks - end) / TicksPerMinute + 1}'";
     }
 
     /// <summary>Starts a shoot-out.</summary>
