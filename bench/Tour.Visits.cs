@@ -170,7 +170,8 @@ internal sealed partial class Tour
         preview.SetTeam(Controller._todaysFixture!._homeTeam!);
         See(preview.BringIn);
         var press = Panels.Get<MatchDayPrePressConference_Panel>()!;
-        if (Enumerable.Range(0, 200).Any(_ => press.ShowPressConference()))
+        MatchDayPrePressConference.SetPendingPreMatchQuestion(MatchDayPrePressConference.PreConferenceType.Points1);
+        if (press.ShowPressConference())
             See(press.BringIn);
         SeeMatch(Panels.Get<ActiveMatch_Panel>()!);
         See(PanelManager.Open<EndGameStats_Panel>);

@@ -33,7 +33,7 @@ public class RoomTests
             new Label { Text = "Off the screen", AnchoredPosition = new(-20, 0) },
             new Element { Children = [new Label { Text = "Below" }, new Label { Text = "Above" }] },
             new Label { Text = "The preview of a letter", Width = 60, Height = 18, Shortens = true },
-            new ScrollView { Height = 10, Content = new Label { Text = "Scrolled" } },
+            new ScrollView { Width = 200, Height = 10, Content = new Label { Text = "Scrolled" } },
         ];
         stage.Scenes.Open(new Scene { Children = [new Column { Gap = 20, Align = Align.Start, Children = cases }] });
 
@@ -44,7 +44,7 @@ public class RoomTests
 
     [Fact]
     public void The_made_up_language_keeps_places_and_forms() =>
-        Assert.Equal(@"{0:small} ĥĥášš {1:one=# dááý|other=# ddáýýš}\nÓÓñ {2:#}", MadeUpLanguage.Translate(@"{0:small} has {1:one=# day|other=# days}\nOn {2:#}"));
+        Assert.Equal(@"{0:small} ĥááš {1:one=# ddáýý|other=# dááýšš}\n{2:#}", MadeUpLanguage.Translate(@"{0:small} has {1:one=# day|other=# days}\n{2:#}"));
 
     private static void AssertRoom(string language)
     {

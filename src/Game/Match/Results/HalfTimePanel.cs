@@ -8,7 +8,7 @@ public sealed class HalfTimePanel(Fixture fixture, ActiveMatch_Panel match) : Ba
 
     private readonly MatchHeader _header = new(fixture);
     private readonly MatchDisplayPanel_Stats matchStats = new() { ShowsBall = false };
-    private readonly Column teamTalkPanel = new() { Gap = 12 };
+    private readonly Column teamTalkPanel = new() { Gap = 10 };
 
     public void OnResume() => match.BringIn();
 
@@ -22,7 +22,7 @@ public sealed class HalfTimePanel(Fixture fixture, ActiveMatch_Panel match) : Ba
     protected override Element Build() => new MatchPage(
         _header,
         matchStats,
-        teamTalkPanel,
+        new ScrollView { Content = teamTalkPanel },
         new PushButton { Term = ScriptTerms.MakeChanges, Icon = Icons.Substitution, Clicked = match.MakeChanges_Pressed },
         new PushButton { Term = ScriptTerms.Resume, Icon = Icons.Whistle, Kind = ButtonKind.Filled, Clicked = OnResume });
 
