@@ -23,6 +23,8 @@ public sealed partial class BoardOfDirectorsPanel : BasePanel
         _style.Value = club.GetBoardStyleString();
         _playingStyle.Value = Utils.GetPlayingStyleString(club.PlayingStyle);
         _reputation.Value = $"{club.GetReputation()}";
+        _confidenceYou.Term = UsersRole.Pick(ScriptTerms.BoardTrustInYou, ScriptTerms.BoardTrustInYouAsDirector);
+        _confidenceManager.Term = UsersRole.Pick(ScriptTerms.BoardTrustInManager, ScriptTerms.BoardTrustInYouAsManager);
         _confidenceYou.Percent = User.BoardConfidenceInYou;
         _confidenceManager.Percent = User.BoardConfidenceInManager;
         _confidenceFinance.Percent = club._financeController.GetFinancialConfidence();

@@ -51,7 +51,7 @@ public sealed partial class TalkCard : Element
         foreach (var answer in answers)
         {
             var give = answer.Clicked;
-            answer.Clicked = () => Hear(give);
+            answer.Clicked = () => Hear(give, answer.Kind);
         }
         _answers.Add(Arranged(answers));
     }
@@ -66,9 +66,10 @@ public sealed partial class TalkCard : Element
             Words.Finish();
     }
 
-    private void Hear(Action? answer)
+    /// <summary>Enter reaches a button that isn't filled only where the keyboard was walked to it, and that is meant.</summary>
+    private void Hear(Action? answer, ButtonKind kind)
     {
-        if (HasListened && !IsHurried)
+        if (HasListened && !(IsHurried && kind == ButtonKind.Filled))
             answer?.Invoke();
     }
 }

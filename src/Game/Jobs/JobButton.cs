@@ -52,7 +52,7 @@ public sealed class JobButton : ClickArea
         Children =
         [
             new RatingChip { Rating = club.GetClubRating() },
-            new Label { Text = $"{ScriptLocalization.Targets} {club.GetExpectedFinishAsString()}", FontSize = 11, Colour = Theme.Quiet },
+            new Label { Text = Utils.StringFormat(ScriptLocalization.Targets, club.GetExpectedFinishAsString()), FontSize = 11, Colour = Theme.Quiet },
         ],
     };
 

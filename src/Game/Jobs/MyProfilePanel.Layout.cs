@@ -12,7 +12,7 @@ public sealed partial class MyProfilePanel
     private readonly Label _clubText = new() { FontSize = Letter.Lead, Weight = FontWeight.Bold };
     private readonly Label _contractExpText = new() { FontSize = 13, Colour = Theme.Quiet };
     private readonly Element _pay = new() { Firm = true };
-    private readonly TermLabel _roleText = new() { Grow = 1, FontSize = 13, Colour = Theme.Quiet, Wrap = true };
+    private readonly Label _roleText = new() { Grow = 1, FontSize = 13, Colour = Theme.Quiet, Wrap = true };
     private readonly PushButton _roleButton = new() { Icon = Icons.Whistle, Firm = true, Clicked = () => GameController.Instance!.ToggleManagerRole() };
     private readonly PushButton _resign = new()
     {

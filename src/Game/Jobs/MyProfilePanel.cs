@@ -29,7 +29,7 @@ public sealed partial class MyProfilePanel : BasePanel
         _ratingText.Rating = user.GetRating();
         _reputation.Percent = reputation;
         _tactical.Percent = user.managerialRating;
-        _ratingCard.Aside = boost > 0 ? Utils.StringFormat(ScriptLocalization.ProfileAgentBoost, $"+{boost:0.#}") : "";
+        _ratingCard.Aside = boost > 0 ? Utils.StringFormat(ScriptLocalization.ProfileAgentBoost, Math.Round(boost, 1)) : "";
         _coachingLevelText.Value = user.GetCoachingLevelString();
         _philosophy.Value = Utils.GetPlayingStyleString(user.PreferredPlaystyle);
     }
@@ -44,9 +44,9 @@ public sealed partial class MyProfilePanel : BasePanel
             ? new PayFigures(0, 0, 0, 0)
             : new PayFigures(user.GetMonthlyWage(), user.GetWinBonus(), user.GetDrawBonus(), user.GetHitTargetBonus())];
         (_resign.Active, _role.Active, _seeJobs.Active) = (club is not null, club is not null, club is null);
-        (_roleButton.Term, _roleText.Term) = user.PlayingInManagerRole
-            ? (ScriptTerms.RoleToDirector, ScriptTerms.RoleManagerExplained)
-            : (ScriptTerms.RoleToManager, ScriptTerms.RoleDirectorExplained);
+        _roleButton.Term = UsersRole.Pick(ScriptTerms.RoleToManager, ScriptTerms.RoleToDirector);
+        _roleText.Text = Utils.StringFormat(UsersRole.Pick(ScriptLocalization.RoleDirectorExplained, ScriptLocalization.RoleManagerExplained),
+            (int)user.GetRating(), club?._staffController.GetEmployee(StaffType.Manager)?.Rating ?? 0);
     }
 
     private void ShowHonours()
@@ -80,5 +80,6 @@ public sealed partial class MyProfilePanel : BasePanel
             _findJobsButton.Enabled = false;
     }
 
-    private static string Until(int year) => $"{ScriptLocalization.ContractWillExpire} {DateText.Day(new DateTime(Math.Clamp(year, 1, 9999), 6, 30))}";
+    private static string Until(int year) =>
+        Utils.StringFormat(ScriptLocalization.ContractWillExpire, DateText.Day(new DateTime(Math.Clamp(year, 1, 9999), 6, 30)));
 }

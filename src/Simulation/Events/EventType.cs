@@ -31,13 +31,18 @@ internal sealed record EventType(PanelType Type)
 
     public Action<Answer>? Accept { get; init; }
 
+    /// <summary>In place of <see cref="Accept"/>, where one button leads to the subject and the other just takes note.</summary>
+    public Action<Answer> PointsTo { init => (Accept, OnlyPoints) = (value, true); }
+
+    public bool OnlyPoints { get; private init; }
+
     public Action<Answer>? Decline { get; init; }
 
     public Stakes Stakes { get; init; }
 
     public string? Say(TickerTapeEntry entry)
     {
-        if (When?.Invoke(entry) == false)
+        if (When?.Invoke(entry) == false || EventTypes.IsOutOfRole(Type))
             return null;
         if (Sentence is not null)
             return Sentence() is { Length: > 0 } sentence ? sentence : null;

@@ -11,34 +11,36 @@ internal static class EventTypes
 {
     private static readonly Dictionary<PanelType, EventType> s_rows = new EventType[]
     {
-        new(AcademyFacilitiesPoor) { Accept = OpenStadium },
+        new(AcademyFacilitiesPoor) { PointsTo = OpenStadium },
         new(ImpressedWithManager) { When = ColleagueIsOurs },
-        new(ManagementChangesNeeded) { Accept = Opens(ScreenID.Staff) },
-        new(ManagerTrainingGroundPoor) { Accept = OpenStadium },
-        new(ManagerYouthFacToPoor) { Accept = OpenStadium },
-        new(ManagerSquadBelow) { Accept = Opens(ScreenID.Squad) },
-        new(ManagersMoodNotHelping) { Accept = OpensCardOf(StaffType.Manager) },
+        new(ManagementChangesNeeded) { Variant = ByRole, PointsTo = Opens(ScreenID.Staff) },
+        new(ManagerTrainingGroundPoor) { PointsTo = OpenStadium },
+        new(ManagerYouthFacToPoor) { PointsTo = OpenStadium },
+        new(ManagerSquadBelow) { PointsTo = Opens(ScreenID.Squad) },
+        new(ManagersMoodNotHelping) { PointsTo = OpensCardOf(StaffType.Manager) },
         new(PlayerBehaviour7) { Given = e => [PlayerName(e)], Accept = PlayerAnswers.HearOfQuarrel },
-        new(PlayerDislikesCoach) { Given = e => [PlayerName(e), StaffName(e.param2)], Accept = OpensCardOf(StaffType.Coach) },
-        new(PlayerDislikesManager) { Variant = ByRole, Given = e => [PlayerName(e)], Accept = OpensCardOf(StaffType.Manager) },
+        new(PlayerDislikesCoach) { Given = e => [PlayerName(e), StaffName(e.param2)], PointsTo = OpensCardOf(StaffType.Coach) },
+        new(PlayerDislikesManager) { Variant = ByRole, Given = e => [PlayerName(e)], PointsTo = OpenHiredManager },
+        new(CoachDoesntSuitManager) { Variant = ByRole },
+        new(PlayersAskforChange) { Variant = ByRole },
         new(PlayerLikesManagerStyle) { Variant = ByRole, Given = e => User.PlayingInManagerRole ? [] : [StaffName(e.param1)] },
-        new(PlayerDoesntLikeTrainingGround) { Accept = OpenStadium },
+        new(PlayerDoesntLikeTrainingGround) { PointsTo = OpenStadium },
         new(PlayerLikesManager) { Variant = ByRole },
         new(PlayersWantStyleChange) { Variant = ByRole, Given = e => [Style(e.param1)] },
-        new(ManagersSquadReport) { Accept = Opens(ScreenID.SquadReport) },
-        new(SquadMoraleHigh) { Accept = Opens(ScreenID.Squad) },
+        new(ManagersSquadReport) { PointsTo = Opens(ScreenID.SquadReport) },
+        new(SquadMoraleHigh) { PointsTo = Opens(ScreenID.Squad) },
         new(SquadMoraleLow) { Accept = Opens(ScreenID.Squad) },
-        new(PlayerSquadNotStrongEnough) { Accept = Opens(ScreenID.Squad) },
-        new(ComManagerIntroduction) { When = SpeakerIsOurs, Accept = OpensCardOf(StaffType.CommercialManager) },
-        new(ManagerIntroduction) { When = SpeakerIsOurs, Accept = OpensCardOf(StaffType.Manager) },
-        new(ManagerQuestionsYourAbility) { When = SpeakerIsOurs, Accept = OpensCardOf(StaffType.Manager) },
+        new(PlayerSquadNotStrongEnough) { PointsTo = Opens(ScreenID.Squad) },
+        new(ComManagerIntroduction) { When = SpeakerIsOurs, PointsTo = OpensCardOf(StaffType.CommercialManager) },
+        new(ManagerIntroduction) { When = SpeakerIsOurs, PointsTo = OpensCardOf(StaffType.Manager) },
+        new(ManagerQuestionsYourAbility) { When = SpeakerIsOurs, PointsTo = OpensCardOf(StaffType.Manager) },
         new(NoManagerIntroduction) { When = e => e.GetMsgClub() is { } club && !HasOwn(club, StaffType.Manager) },
         new(ScoutIntroduction) { When = SpeakerIsOurs, Accept = OpensCardOf(StaffType.Scout) },
         new(BoardWelcome1) { Variant = ByRole },
         new(ScoutRequestInfo) { Accept = answer => answer.Referral = new Referral.ScoutSearch() },
-        new(ManagerMoraleLow) { Given = e => [Coins(e.param1)], Stakes = Stakes.Coins, Accept = CoinAnswers.SendManagerAway },
-        new(ManagerDontSellPlayer) { Given = e => [PlayerName(e)], Accept = OpenPlayer },
-        new(ManagerDontSellPlayerRes) { Given = e => [PlayerName(e)], Accept = OpenPlayer },
+        new(ManagerMoraleLow) { Given = e => [e.param1], Stakes = Stakes.Coins, Accept = CoinAnswers.SendManagerAway },
+        new(ManagerDontSellPlayer) { Variant = ByRole, Given = e => [PlayerName(e)], PointsTo = OpenPlayer },
+        new(ManagerDontSellPlayerRes) { Given = e => [PlayerName(e)], PointsTo = OpenPlayer },
         new(ManagerUnhappyWithSale) { Given = e => [PlayerName(e), ClubName(e.param2)] },
         new(ManagerUnhappyWithSaleRes) { Given = e => [PlayerName(e), ClubName(e.param2)] },
         new(ManagerDisapointedNoSigning) { Given = e => [PlayerName(e)] },
@@ -68,12 +70,12 @@ internal static class EventTypes
             Accept = ManagerAnswers.ChooseStyle,
         },
         new(BoardSetPhilosophyForCustom) { Captions = _ => [Style(1), Style(2), Style(3), Style(4)], Accept = ManagerAnswers.ChooseStyle },
-        new(ManagerTargetsToHard) { Accept = Opens(ScreenID.Board) },
-        new(ManagerRequestFitnessCamp) { Given = e => [Coins(e.param1)], Stakes = Stakes.Coins, Accept = CoinAnswers.BookFitnessCamp },
+        new(ManagerTargetsToHard) { PointsTo = Opens(ScreenID.Board) },
+        new(ManagerRequestFitnessCamp) { Given = e => [e.param1], Stakes = Stakes.Coins, Accept = CoinAnswers.BookFitnessCamp },
         new(ManagerRequestPlayerRehab)
         {
             When = PlayerIsOurs,
-            Given = e => [PlayerName(e), Coins(e.param2)],
+            Given = e => [PlayerName(e), e.param2],
             Stakes = Stakes.Coins,
             Accept = CoinAnswers.BookRehab,
         },
@@ -85,9 +87,15 @@ internal static class EventTypes
             Stakes = Stakes.Binding,
             Accept = PlayerAnswers.Release,
         },
-        new(ManagerPlayerNotInPlans) { Given = e => [PlayerName(e)], Accept = OpenPlayer },
-        new(ManagerRequestMoraleCamp) { Given = e => [Coins(e.param1)], Stakes = Stakes.Coins, Accept = CoinAnswers.BookMoraleCamp },
-        new(ManagerRequestsBonus) { Variant = ByRole, Given = BonusTarget, Captions = _ => [Term.BonusNone, "5%", "10%"], Accept = ManagerAnswers.SetBonus },
+        new(ManagerPlayerNotInPlans) { Given = e => [PlayerName(e)], PointsTo = OpenPlayer },
+        new(ManagerRequestMoraleCamp) { Given = e => [e.param1], Stakes = Stakes.Coins, Accept = CoinAnswers.BookMoraleCamp },
+        new(ManagerRequestsBonus)
+        {
+            Variant = ByRole,
+            Given = BonusTarget,
+            Captions = _ => [Term.BonusNone, NumberText.Percent(5), NumberText.Percent(10)],
+            Accept = ManagerAnswers.SetBonus,
+        },
         new(PlayerBehaviour2)
         {
             When = PlayerIsOurs,
@@ -141,32 +149,32 @@ internal static class EventTypes
         new(PlayerTransferRequest) { Stakes = Stakes.Binding, Accept = PlayerAnswers.PutOnList },
         new(BoardTargetSet) { Given = _ => [MyClub?._financeController.GetFinancialHealthString(), MyClub?.GetExpectedFinishAsString()] },
         new(BoardBudgetsSet) { Given = Budgets, Accept = BoardAnswers.AgreeToTargets, Decline = BoardAnswers.Object },
-        new(StaffWantsTraining) { Given = e => [NextQualification(e), Coins(e.param1)], Stakes = Stakes.Coins, Accept = CoinAnswers.BookCourse },
+        new(StaffWantsTraining) { Given = e => [NextQualification(e), e.param1], Stakes = Stakes.Coins, Accept = CoinAnswers.BookCourse },
         new(BoardDisapointedCupExit) { Given = _ => [LastCompetition] },
         new(BoardDelightedCupWin) { Given = _ => [LastCompetition] },
         new(BoardConcernedWithForm) { Variant = ByRole },
         new(BoardProgressConcernsDec) { Variant = ByRole },
         new(BoardProgressConcernsJan) { Variant = ByRole },
-        new(OverBudget1) { Accept = Opens(ScreenID.Finances) },
+        new(OverBudget1) { PointsTo = Opens(ScreenID.Finances) },
         new(PlayerInjured1) { When = e => PlayerOf(e)?._injuryIndex >= 0, Given = Injury },
-        new(Setticketpriceing) { Accept = Opens(ScreenID.MatchDayIncome) },
-        new(BoardUpgradeAdvice) { Accept = OpenStadium },
-        new(ManagerUpgradeRequest) { Accept = OpenStadium },
-        new(ScoutPotentialReport) { Accept = Opens(ScreenID.Squad) },
+        new(Setticketpriceing) { PointsTo = Opens(ScreenID.MatchDayIncome) },
+        new(BoardUpgradeAdvice) { PointsTo = OpenStadium },
+        new(ManagerUpgradeRequest) { PointsTo = OpenStadium },
+        new(ScoutPotentialReport) { PointsTo = Opens(ScreenID.Squad) },
         new(PlayerWantsToJoinClub) { Given = e => [ClubName(e.param1)] },
-        new(PlayerMoansAboutPlayer) { Given = e => [PlayerName(e)], Accept = Opens(ScreenID.Squad) },
-        new(Boardurgesimprovements) { Given = e => [Money(e.param1)], Accept = OpenStadium },
+        new(PlayerMoansAboutPlayer) { Given = e => [PlayerName(e)], PointsTo = Opens(ScreenID.Squad) },
+        new(Boardurgesimprovements) { Given = e => [Money(e.param1)], PointsTo = OpenStadium },
         new(ManagerLikesNewSigning) { Given = e => [PlayerName(e)] },
-        new(ManagerContractUp) { When = SpeakerIsOurs, Accept = OpensCardOf(StaffType.Manager) },
-        new(ScoutSearchStart) { Given = e => [Coins(e.param2)], Stakes = Stakes.Coins, Accept = CoinAnswers.SpeedUpScout },
+        new(ManagerContractUp) { When = SpeakerIsOurs, PointsTo = OpensCardOf(StaffType.Manager) },
+        new(ScoutSearchStart) { Given = e => [e.param2], Stakes = Stakes.Coins, Accept = CoinAnswers.SpeedUpScout },
         new(ScoutSearchTooBusy)
         {
-            Given = e => [Coins(e.param2)],
+            Given = e => [e.param2],
             Stakes = Stakes.Coins,
             Accept = CoinAnswers.SpeedUpScout,
             Decline = CoinAnswers.CallOffSearch,
         },
-        new(ScoutSearchResults) { Given = e => [Position(e.param1)], Accept = Opens(ScreenID.Shortlist) },
+        new(ScoutSearchResults) { Given = e => [Position(e.param1)], PointsTo = Opens(ScreenID.Shortlist) },
         new(ScoutSearchNoResults) { Given = e => [Position(e.param1)] },
         new(ManagerAdoptPlaystyle)
         {
@@ -210,7 +218,7 @@ internal static class EventTypes
         new(GlobalLocalInvestment) { Given = e => [Money(e.param1)] },
         new(SupportersCelebInvestment) { Given = e => [Money(e.param1), Money(e.param2)] },
         new(PlayerReturnsRehab) { When = e => PlayerOf(e)?.IsInjured() == true, Given = e => [PlayerName(e), TimeOut(e)] },
-        new(SquadRehab) { Accept = OpensCardOf(StaffType.Physiotherapist) },
+        new(SquadRehab) { PointsTo = OpensCardOf(StaffType.Physiotherapist) },
         new(UpgradeCoachingBadge1) { Given = _ => [User.GetCoachingLevelString()], Stakes = Stakes.Binding, Accept = CareerAnswers.AddYearForBadge },
         new(StaffTrainingConfirm) { Given = e => [NextQualification(e)] },
         new(StaffTrainingComplete)
@@ -219,18 +227,18 @@ internal static class EventTypes
             Captions = _ => [Term.NotNow, Term._1Year, Term._2Year],
             Accept = StaffAnswers.RewardCourse,
         },
-        new(AcademyManagerRecommend) { Given = e => [PlayerName(e)], Accept = OpenPlayer },
-        new(AcademyManagerRemind) { Accept = OpensCardOf(StaffType.AcademyManager) },
-        new(BoardBuyCoins) { Accept = CoinAnswers.ShowHowToEarn },
-        new(Hints) { Accept = Opens(ScreenID.Hints) },
+        new(AcademyManagerRecommend) { Given = e => [PlayerName(e)], PointsTo = OpenPlayer },
+        new(AcademyManagerRemind) { PointsTo = OpensCardOf(StaffType.AcademyManager) },
+        new(BoardBuyCoins) { PointsTo = CoinAnswers.ShowHowToEarn },
+        new(Hints) { PointsTo = Opens(ScreenID.Hints) },
         new(BoardInvestmentReq) { Accept = Opens(ScreenID.Investors) },
-        new(FanBoostRequest) { Given = e => [Coins(e.param1)], Stakes = Stakes.Coins, Accept = CoinAnswers.WinFans },
+        new(FanBoostRequest) { Given = e => [e.param1], Stakes = Stakes.Coins, Accept = CoinAnswers.WinFans },
         new(LowerPricesRequest) { Given = e => [Ticket(User.GatePrice), Ticket(e.param1)], Stakes = Stakes.Binding, Accept = BoardAnswers.SetTicketPrice },
         new(UpgradeFacReq) { Accept = OpenStadium },
-        new(PhysioPlayerReturn) { Given = e => [PlayerName(e)], Accept = OpensCardOf(StaffType.Physiotherapist) },
+        new(PhysioPlayerReturn) { Given = e => [PlayerName(e)], PointsTo = OpensCardOf(StaffType.Physiotherapist) },
         new(PlayerUnhappy) { Stakes = Stakes.Binding, Accept = PlayerAnswers.PutOnList, Decline = PlayerAnswers.RefuseWish },
         new(PlayerUrgesClubToAcceptOffer) { Given = e => [ClubName(e.param1)] },
-        new(DailyBonus) { Given = e => [Coins(e.param1)] },
+        new(DailyBonus) { Given = e => [e.param1] },
         new(RateApp) { Captions = _ => [Term.RateButton, Term.RateRemind, Term.RateDontAskAgain], Accept = BoardAnswers.Rate },
         new(AwardCoachingBadgeType) { Given = e => [Staff.GetCoachingStringForLevel(e.param1)] },
         new(WarnManagerForceHire) { Key = "InterviewCurrentManagerNone" },
@@ -294,14 +302,17 @@ internal static class EventTypes
         new(AgentOffer) { Given = _ => [User._firstName], Accept = Opens(ScreenID.Agents), Decline = Replies(AgentNo) },
         new(AgentRenewal)
         {
-            Given = e => [Coins(Utils.GetAgentCost(e.agent))],
+            Given = e => [Utils.GetAgentCost(e.agent)],
             Stakes = Stakes.Coins,
             Accept = CoinAnswers.RenewAgent,
             Decline = AgentAnswers.Part,
         },
         new(SportsScientistPlayerFitnessLow) { Given = e => [PlayerName(e)] },
         new(U23Loanplayers) { When = PlayerIsOurs, Given = e => [PlayerName(e)], Accept = PlayerAnswers.SeekLoan },
-        new(ManagersThoughtsIntro) { Key = "Above is my strongest 11 in my preferred formation" },
+        new(ManagersThoughtsIntro)
+        {
+            Sentence = () => Localization.Text(UsersRole.Pick("Above is my strongest 11 in my preferred formation", ScriptTerms.ManagersThoughtsIntroManager)),
+        },
         new(ManagersThoughts1) { Sentence = () => SquadReport.Instance.GetManagersThoughts1() },
         new(ManagersThoughts2) { Sentence = () => SquadReport.Instance.GetManagersThoughts2() },
         new(FriendlyGameSelect) { Given = _ => [FriendlyDate], Accept = Opens(ScreenID.Friendlies) },
@@ -340,7 +351,7 @@ internal static class EventTypes
         new(ManagerSelectionQ) { Accept = ManagerAnswers.RestPlayers },
         new(FirstWin) { Given = _ => [User.GetFormalName()] },
         new(AgentBribe) { Key = "PersuadeAgentText", Given = _ => [Price(PurchaseID.AgentBribe)], Stakes = Stakes.Coins, Accept = CoinAnswers.BribeAgent },
-        new(PromoteAssistantManagerToManager) { Key = "PromoteAssistantInfo", When = AssistantCanStepUp, Accept = OpensCardOf(StaffType.AssistantManager) },
+        new(PromoteAssistantManagerToManager) { Key = "PromoteAssistantInfo", When = AssistantCanStepUp, PointsTo = OpensCardOf(StaffType.AssistantManager) },
         new(MakeAssistantManagerPromotionPermenant)
         {
             When = HasActingManager,
@@ -391,8 +402,8 @@ internal static class EventTypes
         new(Physiorequestupgrade) { Key = "PhysioRequestUpgrade" },
         new(SportsSrequestsUpgrade) { Key = "SportSRequestUpgrade" },
         new(CommunityJoin) { When = _ => CommunityPages.Any(page => page.Link != ""), Captions = Communities, Accept = BoardAnswers.JoinCommunity },
-        new(OverBudgetAvailableFunds) { Accept = Opens(ScreenID.Finances) },
-        new(OverBudgetAvailableFunds2) { Accept = Opens(ScreenID.Finances) },
+        new(OverBudgetAvailableFunds) { PointsTo = Opens(ScreenID.Finances) },
+        new(OverBudgetAvailableFunds2) { PointsTo = Opens(ScreenID.Finances) },
         new(TalkToManagerMonthly) { Key = "TM_IntroMonthly", Captions = TopicsOfMonth, Accept = ManagerAnswers.JudgeMonth },
         new(NewBillionaireInvestment) { Key = "NEWBillionaireInvestment", Given = e => [Money(e.param1), Money(e.param1), e.param2] },
         new(NewBillionaireInvestmentNonewDeal) { Key = "NEWBillionaireInvestmentnonewdeal", Given = e => [Money(e.param1), Money(e.param1), e.param2] },
@@ -400,7 +411,7 @@ internal static class EventTypes
         new(EndSeasonReviewTarget2) { AfterRelegation = ScriptTerms.EndSeasonReviewRelegated },
         new(EndSeasonReviewTarget3) { AfterRelegation = ScriptTerms.EndSeasonReviewRelegated },
         new(EndSeasonReviewCupWin1) { Given = e => [Cup(e.param1)] },
-        new(ContractDismissCompensation) { Given = e => [Coins(e.param1)], Accept = CareerAnswers.BePaidOff },
+        new(ContractDismissCompensation) { Given = e => [e.param1], Accept = CareerAnswers.BePaidOff },
         new(ContractNew2YearOffer) { Given = e => [e.param3], Accept = CareerAnswers.HearOffer },
         new(ContractOfferWithAgent) { Given = FirstOffer, Stakes = Stakes.Binding, Accept = CareerAnswers.Sign, Decline = CareerAnswers.LetAgentHaggle },
         new(ContractOfferWithoutAgent) { Given = FirstOffer, Stakes = Stakes.Binding, Accept = CareerAnswers.Sign, Decline = CareerAnswers.AskForMore },
@@ -413,6 +424,18 @@ internal static class EventTypes
         new(ManagerFocusTraining) { Captions = _ => [Term.Defending, Term.Possession, Term.SkillAttacking, Term.Finishing], Accept = ManagerAnswers.ChooseFocus },
     }.UnionBy(Enum.GetValues<PanelType>().Select(type => new EventType(type)), row => row.Type).ToDictionary(row => row.Type);
 
+    /// <summary>What only makes sense while a hired manager runs the team. It may still be waiting on the day when the user takes over.</summary>
+    private static readonly HashSet<PanelType> s_forDirector =
+    [
+        ManagerIntroduction, ManagerQuestionsYourAbility, ManagerThanks, NoManagerIntroduction, WarnManagerForceHire, ImpressedWithManager,
+        ManagerAdoptPlaystyle, ManagerWontAdoptPlaystyle, ManagerSelectionChoice, ManagerSelectionQ, ManagerTargetsToHard, ManagerRequestsSupport,
+        ManagersMoodNotHelping, ManagerMoraleLow, ManagerStaffNotWanted, ManagerStaffNotWanted2, ManagerDemandsStaffTermination,
+        ManagerThreatensQuitStaffTermination, ManagerDisapointedNoSigning, ManagerUnhappyNoSigning, ManagerUnhappyWithSale, ManagerUnhappyWithSaleRes,
+        PlayerReactionToManagerLeaving, MakeAssistantManagerPromotionPermenant,
+    ];
+
+    public static bool IsOutOfRole(PanelType type) => s_forDirector.Contains(type) && User.PlayingInManagerRole;
+
     /// <summary>Nothing for a number beyond the list.</summary>
     public static EventType? Of(PanelType type) => s_rows.GetValueOrDefault(type);
 
@@ -422,9 +445,15 @@ internal static class EventTypes
 
     private static Action<Answer> Replies(PanelType type) => answer => answer.Reply(type);
 
+    private static void OpenHiredManager(Answer answer)
+    {
+        if (!User.PlayingInManagerRole)
+            answer.Open(Holder(StaffType.Manager));
+    }
+
     private static void OpenPlayer(Answer answer) => answer.Open(answer.Player);
 
     private static void OpenStadium(Answer answer) => answer.Referral = new Referral.Stadium();
 
-    private static object?[] NameAndAgentsPrice(TickerTapeEntry e) => [User.GetFormalName(), Coins(Utils.GetAgentCost(e.agent))];
+    private static object?[] NameAndAgentsPrice(TickerTapeEntry e) => [User.GetFormalName(), Utils.GetAgentCost(e.agent)];
 }

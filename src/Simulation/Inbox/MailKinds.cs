@@ -152,7 +152,8 @@ internal static class MailKinds
         [UpgradeStadiumCompleted] = From(Face.Board).Subject("EH_StadiumDevelopment").Says(Number1).Disposable(),
         [UpgradeFacilitiesConfirmed] = From(Face.Board).Subject("EH_StadiumDevelopment").Says("E_UpgradeFacilitiesConfirmedNEW").Disposable(),
         [UpgradeFacilitiesCompleted] = From(Face.Board).Subject("EH_StadiumDevelopment").Says().Disposable(),
-        [UpgradeTrainingGConfirmed] = From(Face.Board).Subject("EH_TrainingGroundDevelopment").Says("E_UpgradeTrainingGConfirmedNEW").Disposable(),
+        [UpgradeTrainingGConfirmed] = From(Face.Board).Subject("EH_TrainingGroundDevelopment").Says("E_UpgradeTrainingGConfirmedNEW")
+            .ToUserAsManager(ScriptTerms.E_UpgradeTrainingGConfirmedManager).Disposable(),
         [UpgradeTrainingGCompleted] = From(Face.Board).Subject("EH_TrainingGroundDevelopment").Says().Disposable(),
         [UpgradeAcademyConfirmed] = From(Face.Board).Subject("EH_YouthAcademy").Says("E_UpgradeAcademyConfirmedNEW").Disposable(),
         [UpgradeAcademyCompleted] = From(Face.Board).Subject("EH_YouthAcademy").Says().Disposable(),
@@ -332,7 +333,7 @@ internal static class MailKinds
             .Opens("FindOutMore", CareerDecisions.GoToInterview),
         [YouthPlayerReleased] = From(Face.AcademyManager).Subject("EH_YouthPlayer-{0}", FreeText).Says(FreeText),
         [TransferBlocked] = From(Face.Board).Subject("EH_TransferBlocked-{0}", PlayerName).Says().Shows(MailLayout.Player),
-        [ManagerKeyPlayerDealRequest] = From(Face.Manager).Subject("EH_{0}NewContract", PlayerName).Says(PlayerName).Shows(MailLayout.Player)
+        [ManagerKeyPlayerDealRequest] = From(Face.AssistantOrManager).Subject("EH_{0}NewContract", PlayerName).Says(PlayerName).Shows(MailLayout.Player)
             .While(IsAboutOwnPerson).Opens("ViewProfile", DealDecisions.ViewPerson),
         [FundsIncreaseCapacity] = From(Face.Board).Subject("EH_StadiumDevelopment").Says("E_IncreaseCapacity", Money1),
         [FundsIncreaseCapacityNo] = From(Face.Board).Subject("EH_StadiumDevelopment").Says("E_IncreaseCapacityNo"),

@@ -24,16 +24,16 @@ public sealed class SquadReport
 
     public string GetManagersThoughts2() => Say(thoughts => thoughts.Second);
 
-    /// <summary>Lets the manager say it himself.</summary>
+    /// <summary>Lets the manager say it himself; to the user in that role, the assistant.</summary>
     public void OnManagersReport()
     {
-        if (MyClub?.GetStaffMember(StaffType.Manager) is not { } manager)
+        if (MyClub?._staffController.GetManagersVoice() is not { } manager)
             return;
 
         var queue = TickerTapeList.Instance;
-        queue.NewMessage(manager, TickerTapePanelType.ManagersThoughtsIntro, null, ScriptLocalization.Okay, AtOnce);
-        queue.NewMessage(manager, TickerTapePanelType.ManagersThoughts1, null, ScriptLocalization.Okay, delay: 0);
-        queue.NewMessage(manager, TickerTapePanelType.ManagersThoughts2, null, ScriptLocalization.Okay, delay: 0);
+        queue.NewMessage(manager, TickerTapePanelType.ManagersThoughtsIntro, null, ScriptLocalization.ButtonOkay, AtOnce);
+        queue.NewMessage(manager, TickerTapePanelType.ManagersThoughts1, null, ScriptLocalization.ButtonOkay, delay: 0);
+        queue.NewMessage(manager, TickerTapePanelType.ManagersThoughts2, null, ScriptLocalization.ButtonOkay, delay: 0);
     }
 
     /// <summary>A conversation may outlast the session in which the report was made: then he thinks again.</summary>

@@ -249,6 +249,8 @@ public sealed partial class MatchEngine
             subCount = 7;
         _teams[0] = fixture._homeTeam!._squadController.GetMatchDaySquad();
         _teams[1] = fixture._awayTeam!._squadController.GetMatchDaySquad();
+        _teams[0].UpdateStaffMod();
+        _teams[1].UpdateStaffMod();
         _isNeutral = _session.CompetitionManager.GetRevenueType(fixture) == 2;
         DrawSubstitutionChecks();
     }

@@ -10,7 +10,7 @@ public sealed class PlayerMarks : Element
 
     private readonly List<(Sprite Sign, Colour Colour, string Term)> _marks = [];
 
-    public override string? Hint => _marks.Count == 0 ? null : string.Join(", ", _marks.Select(mark => Localization.Text(mark.Term)));
+    public override string? Hint => _marks.Count == 0 ? null : Prose.List(_marks.Select(mark => Localization.Text(mark.Term)));
 
     public void Show(Player player)
     {

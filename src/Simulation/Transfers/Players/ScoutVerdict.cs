@@ -16,8 +16,9 @@ public static class ScoutVerdict
     public static bool SuitsManager(PlayStyle style, Club club) =>
         Utils.GetPlayingStyleString(style) == Utils.GetPlayingStyleString(club.GetStaffMember(StaffType.Manager)!.PreferredPlaystyle);
 
-    public static string OnStyle(Player player, Club club) =>
-        SuitsManager(player.PreferredPlaystyle, club) ? ScriptLocalization.ScoutReportPlayStyleSame : ScriptLocalization.ScoutReportPlayStyleDifferent;
+    public static string OnStyle(Player player, Club club) => SuitsManager(player.PreferredPlaystyle, club)
+        ? UsersRole.Pick(ScriptLocalization.ScoutReportPlayStyleSame, ScriptLocalization.ScoutReportPlayStyleSameManager)
+        : ScriptLocalization.ScoutReportPlayStyleDifferent;
 
     /// <summary>His place at his present club; nothing of the club's own players.</summary>
     public static string OnStatus(Player player, Club club) => player._currentClub is null ? ScriptLocalization.ScoutReportPlayerWithoutClub
