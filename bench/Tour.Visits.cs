@@ -64,8 +64,9 @@ internal sealed partial class Tour
         Glance(() => Panels.OpenTermination(Star));
         Glance(() => Panels.OpenListing(Star));
         Visit(() => Panels.OpenRenewalTalks(Star));
-        if (Mine._squadController.GetPlayers().FirstOrDefault(player => player.IsInjured()) is { } patient)
-            Visit(() => Panels.OpenRehabilitation(patient));
+        var patient = Mine._squadController.GetPlayers().MinBy(player => player.Overall)!;
+        patient.InjurePlayer(InjuryData.GetRandomInjury(mildOnly: true));
+        Visit(() => Panels.OpenRehabilitation(patient));
         foreach (var member in Enum.GetValues<StaffType>().Select(Mine.GetStaffMember).OfType<Staff>().Where(member => member != Manager))
             See(() => Panels.ShowStaffMember(member), $"{nameof(MyStaffDataCard)}-{member.Position}");
         See(() => Panels.ShowStaffMember(Manager));

@@ -19,7 +19,7 @@ internal sealed partial class BoxedTexts(Tongue tongue)
         (typeof(StaffRenewContractPopUp_Panel), "contract-talks", "", Speeches),
         (typeof(MailBox_Panel), "mail-subjects", "^(?!EH_Friendlies$)", screen => Within<MailDisplay_Panel>(screen).Where(label => label.MaxLines > 0)),
         (typeof(MailBox_Panel), "buttons", "", screen => Within<MailDisplay_Panel>(screen).Where(label => label.FindAbove<PushButton>() is not null)),
-        (typeof(AchievementPanel), "achievements", "", screen => Within<AchievementEntry>(screen).Where(label => label.Wrap).Take(1)),
+        (typeof(AchievementPanel), "achievements", "^(?!ManagerOfTheMonth$)", screen => Within<AchievementEntry>(screen).Where(label => label.Wrap).Take(1)),
         (typeof(HintsAndTipsPanel), "hints", "^Tips", screen => Within<Element>(screen).Where(label => label.Wrap).Take(1)),
         (typeof(CalendarDisplay), "hints", "^Hints", Within<Hints>),
         (typeof(Newspaper_Panel), "newspaper", "^NewsHeadline", screen => Within<FrontPage>(screen).OrderByDescending(label => label.FontSize).Take(1)),

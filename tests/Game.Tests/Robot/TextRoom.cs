@@ -40,7 +40,7 @@ internal static class TextRoom
     [
         User._firstName, User._lastName, $"{User._firstName} {User._lastName}", User.GetFormalName(),
         .. DataManager.Instance.Clubs.Select(club => club.ClubName),
-        .. DataManager.Instance.Players.SelectMany(player => new[] { player.PlayerName, player.PlayerName.Split('.', 2)[^1] }),
+        .. DataManager.Instance.Players.SelectMany(player => new[] { player.PlayerName, player.ShirtName() }),
         .. DataManager.Instance.Staff.Select(member => member.Name),
     ];
 
