@@ -9,6 +9,8 @@ public static class Program
     private const string PreferencesFile = "preferences.json";
     private const string TextsMissing = "The game's texts are missing. Please install the game again.";
 
+    public static string Version { get; } = typeof(Program).Assembly.GetName().Version!.ToString(3);
+
     public static int Main(string[] arguments)
     {
         // What a player reads follows the game's language, and nothing the system's.
@@ -32,21 +34,27 @@ public static class Program
     {
         using var logout = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
+        LogFile? log = null;
         try
         {
             using var folder = DataFolder.Open(arguments);
+            log = new LogFile(folder.FullPath, $"Pitchwright {Version}, {RuntimeInformation.OSDescription}, {DateTime.Now:O}");
             PlayCareers(window, folder.FullPath, SharedFolder.NamedIn(arguments));
             return 0;
         }
         catch (Exception error)
         {
             var sentence = Explain(error);
-            Console.Error.WriteLine(sentence);
+            Log.Error(sentence);
             var stage = NewStage(window, new Preferences(), new OutsideServices());
             window.AskedToQuit = window.OrderedToQuit = null;
             stage.Scenes.Show(new RefusalScene(sentence));
             window.Run(stage);
             return 1;
+        }
+        finally
+        {
+            log?.Dispose();
         }
 
         void Close(PosixSignalContext signal)

@@ -40,6 +40,7 @@ public sealed class HelpPanel(string savesFolder) : BasePanel
                     [
                         Fact(Icons.Save, new TermLabel(ScriptTerms.SavesByThemselves)),
                         Fact(Icons.Load, new Label { Text = Utils.StringFormat(ScriptLocalization.SavesFolder, savesFolder) }),
+                        Fact(Icons.Help, new Label { Text = Utils.StringFormat(ScriptLocalization.HelpLogAndVersion, LogFile.Name, Program.Version) }),
                     ],
                 },
                 new Row
