@@ -39,7 +39,7 @@ internal static class EventTypes
         new(BoardWelcome1) { Variant = ByRole },
         new(ScoutRequestInfo) { Accept = answer => answer.Referral = new Referral.ScoutSearch() },
         new(ManagerMoraleLow) { Given = e => [e.param1], Stakes = Stakes.Coins, Accept = CoinAnswers.SendManagerAway },
-        new(ManagerDontSellPlayer) { Variant = ByRole, Given = e => [PlayerName(e)], PointsTo = OpenPlayer },
+        new(ManagerDontSellPlayer) { Given = e => [PlayerName(e)], PointsTo = OpenPlayer },
         new(ManagerDontSellPlayerRes) { Given = e => [PlayerName(e)], PointsTo = OpenPlayer },
         new(ManagerUnhappyWithSale) { Given = e => [PlayerName(e), ClubName(e.param2)] },
         new(ManagerUnhappyWithSaleRes) { Given = e => [PlayerName(e), ClubName(e.param2)] },
@@ -431,7 +431,7 @@ internal static class EventTypes
         ManagerAdoptPlaystyle, ManagerWontAdoptPlaystyle, ManagerSelectionChoice, ManagerSelectionQ, ManagerTargetsToHard, ManagerRequestsSupport,
         ManagersMoodNotHelping, ManagerMoraleLow, ManagerStaffNotWanted, ManagerStaffNotWanted2, ManagerDemandsStaffTermination,
         ManagerThreatensQuitStaffTermination, ManagerDisapointedNoSigning, ManagerUnhappyNoSigning, ManagerUnhappyWithSale, ManagerUnhappyWithSaleRes,
-        PlayerReactionToManagerLeaving, MakeAssistantManagerPromotionPermenant,
+        PlayerReactionToManagerLeaving, CoachResigns, AssistantResigns, MakeAssistantManagerPromotionPermenant,
     ];
 
     public static bool IsOutOfRole(PanelType type) => s_forDirector.Contains(type) && User.PlayingInManagerRole;
