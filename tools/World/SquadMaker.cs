@@ -7,6 +7,7 @@ public sealed class SquadMaker(People people, DataManager world, Rng rng)
 {
     private const int SpareRecords = 1500;
     private const int MostPotential = 92;
+    private const int MostKeepers = 5;
 
     private static readonly PlayingPosition[] s_squad =
     [
@@ -34,6 +35,8 @@ public sealed class SquadMaker(People people, DataManager world, Rng rng)
     public void MakeSquad(ClubPlan plan)
     {
         var places = s_squad.Concat(Enumerable.Range(0, rng.Range(1, 5)).Select(_ => rng.Pick(s_extras))).ToList();
+        if (places.Count(position => position == GK) > MostKeepers)
+            places[^1] = CM;
         var star = rng.Range(0, 100) < 55 ? rng.Range(1, 11) : -1;
         var veteran = rng.Range(0, 100) < 75 ? rng.Range(0, 22) : -1;
         var prospects = new HashSet<int> { rng.Range(11, 22), rng.Range(11, places.Count), rng.Range(18, places.Count) };
