@@ -82,6 +82,8 @@ public class RoomTests
         Assert.True(press.ShowPressConference());
         press.BringIn();
         yield return press;
+        while (match.Live._highlightMode != ActiveMatch_Panel.HighlightMode.Off)
+            match.Live.ToggleHighlights();
         match.KickOff();
         match.PlayUntil(() => match.Shown is HalfTimePanel);
         yield return match.Shown!;
