@@ -28,12 +28,13 @@ internal static class CloudBench
 
         var files = new SharedFolder(data);
         files.MoveTo(shared);
-        var export = NamePacks.ExportNames(files, "bench", "All names").Result;
+        var account = new FolderAccounts(files).Create("bench@example.org", Guid.NewGuid().ToString()).Result;
+        var export = NamePacks.ExportNames(files, account.UserId, "All names").Result;
         Directory.CreateDirectory(Path.Combine(shared, "datapacks"));
         Directory.Move(Path.Combine(shared, export.Folder), Path.Combine(shared, export.FreeFolder));
         var pack = NamePacks.FindPublished(files).Result.Single();
 
-        var (cloud, copy) = (new CloudSaves(files, "bench"), new CloudCopy(CopyState.None));
+        var (cloud, copy) = (new CloudSaves(files, account.UserId), new CloudCopy(CopyState.None));
         var (uploads, loads, imports) = (new List<double>(), new List<double>(), new List<double>());
         for (var run = 0; run < 5; run++)
         {

@@ -34,6 +34,7 @@ public static class Program
         ["table"] = TableBench.Run,
         ["hub"] = HubBench.Run,
         ["talks"] = TalksBench.Run,
+        ["voices"] = VoicesRun.Run,
     };
 
     public static int Main(string[] args)

@@ -48,7 +48,7 @@ public sealed class FootballerMaker(People people, Rng rng)
     public void GiveIdentity(Player player, string nationality)
     {
         (player.PlayerName, player.Nationality) = people.DrawIdentity(nationality);
-        player._avatarID = people.DrawFace(nationality, older: player.GetAge() >= 33, atWork: false);
+        player._avatarID = people.DrawFace(nationality, older: false, atWork: false);
         player.Fitness = 100;
         player.Morale = rng.Range(55, 81);
         player.Aggression = rng.Range(20, 100);

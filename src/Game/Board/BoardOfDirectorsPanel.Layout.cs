@@ -7,9 +7,9 @@ public sealed partial class BoardOfDirectorsPanel
     private readonly FactRow _style = new(ScriptTerms.Management_Style);
     private readonly FactRow _playingStyle = new(ScriptTerms.Playing_Style);
     private readonly FactRow _reputation = new(ScriptTerms.BoardClubsName);
-    private readonly MeterRow _confidenceYou = new(ScriptTerms.BoardTrustInYou, 110);
-    private readonly MeterRow _confidenceManager = new(ScriptTerms.BoardTrustInManager, 110);
-    private readonly MeterRow _confidenceFinance = new(ScriptTerms.BoardTrustInFinances, 110);
+    private readonly MeterRow _confidenceYou = new(ScriptTerms.BoardTrustInYou, 130);
+    private readonly MeterRow _confidenceManager = new(ScriptTerms.BoardTrustInManager, 130);
+    private readonly MeterRow _confidenceFinance = new(ScriptTerms.BoardTrustInFinances, 130);
     private readonly Column _targets = new() { Grow = 1, Gap = Space.Row };
     private readonly MoneyLabel _bankBalance = new() { FontSize = Letter.Headline, Weight = FontWeight.Bold };
     private readonly Column _figures = new() { Grow = 1, Justify = Align.Fill };

@@ -23,17 +23,18 @@ public sealed partial class BoardOfDirectorsPanel : BasePanel
         _style.Value = club.GetBoardStyleString();
         _playingStyle.Value = Utils.GetPlayingStyleString(club.PlayingStyle);
         _reputation.Value = $"{club.GetReputation()}";
+        _confidenceYou.Term = UsersRole.Pick(ScriptTerms.BoardTrustInYou, ScriptTerms.BoardTrustInYouAsDirector);
+        _confidenceManager.Term = UsersRole.Pick(ScriptTerms.BoardTrustInManager, ScriptTerms.BoardTrustInYouAsManager);
         _confidenceYou.Percent = User.BoardConfidenceInYou;
         _confidenceManager.Percent = User.BoardConfidenceInManager;
         _confidenceFinance.Percent = club._financeController.GetFinancialConfidence();
         _targets.Children = [.. User.targets.GetChecklist()
-            .Select((target, row) => new TargetExpectation(target, row == 0 ? -club.GetRankDifference() : null))];
+            .Select((target, row) => new TargetExpectation(target, row == 0 && club.HasLeaguePlace ? -club.GetRankDifference() : null))];
         ShowMoney(club._financeController);
     }
 
     private void ShowMoney(FinanceController money)
     {
-        var remaining = money.GetRemainingTransferBudget(false);
         (_bankBalance.Amount, _bankBalance.Colour) = (money.Balance, money.Balance < 0 ? Theme.Bad : Theme.Text);
         _figures.Children =
         [
@@ -44,8 +45,9 @@ public sealed partial class BoardOfDirectorsPanel : BasePanel
             Sum(ScriptTerms.Wage_Budget, money.GetWeeklyWageBudget()),
             Sum(ScriptTerms.Current_Wage_Bill, money.GetTotalWageBill(true)),
             Rule(),
-            Sum(ScriptTerms.Available_Funds, remaining),
-            Sum(ScriptTerms.Funds_Spent, (long)money.TransferBudget - remaining),
+            Sum(ScriptTerms.Available_Funds, money.TransferBudget),
+            Sum(ScriptTerms.Funds_Spent, money.GetFundsSpent()),
+            Sum(ScriptTerms.MoneyLeftForTransfers, money.GetRemainingTransferBudget(true)),
         ];
         _transferFeeText.Text = Utils.StringFormat(ScriptLocalization.BoardAllowPerOfTransferFee, money.GetShareOfFeeKept());
     }

@@ -54,7 +54,7 @@ public sealed class ClubOverview : Column
             new FactRow(ScriptTerms.Expectations, club.GetExpectedFinishAsString()),
             new FactRow(ScriptTerms.League_Position, club.GetCurrentPositionString())
             {
-                ValueColour = club._leagueRank > club.ExpectedRank ? Theme.Bad : Theme.Good,
+                ValueColour = !club.HasLeaguePlace ? Theme.Quiet : club.IsOnLeagueTarget ? Theme.Good : Theme.Bad,
             },
             new FactRow(ScriptTerms.Board_Style, club.GetBoardStyleString()),
             new FactRow(ScriptTerms.Playing_Style, Utils.GetPlayingStyleString(club.PlayingStyle)),
@@ -113,7 +113,7 @@ public sealed class ClubOverview : Column
             new FactRow(ScriptTerms.Financial_Health, money.GetFinancialHealthString() ?? ""),
             Sum(ScriptTerms.Bank_Balance, money.Balance),
             Sum(ScriptTerms.Profit_Loss, money.GetAnnualNet()),
-            Sum(ScriptTerms.Available_Funds, money.GetRemainingTransferBudget(false)),
+            Sum(ScriptTerms.MoneyLeftForTransfers, money.GetRemainingTransferBudget(true)),
             Rule(),
             Sum(ScriptTerms.Wage_Budget, money.GetWeeklyWageBudget()),
             Sum(ScriptTerms.Current_Wage_Bill, money.GetTotalWageBill(true)),

@@ -3,6 +3,7 @@ namespace Pitchwright.Game;
 public sealed partial class MatchdayRevenuePanel
 {
     private readonly Label _groundName = new() { FontSize = Letter.Title, Weight = FontWeight.Bold };
+    private readonly Label _occasion = new() { Colour = Theme.Quiet, Wrap = true };
     private readonly Label _ticketDemand = Large(36), _capacityText = Large(36), _shortageSurplus = Large(36);
     private readonly Caption _shortageTitle = new();
     private readonly ShareBar _demandBar = new() { Height = 34 };
@@ -62,7 +63,7 @@ public sealed partial class MatchdayRevenuePanel
                 Background = Fill.Down(Theme.Ink.WithAlpha(0.7f), Theme.Ink.WithAlpha(0.92f)),
                 Children =
                 [
-                    _groundName,
+                    new Column { Padding = (0, Space.Tight), Children = [_groundName, _occasion] },
                     new Row
                     {
                         Children =

@@ -21,8 +21,9 @@ public sealed partial class MatchdayRevenuePanel() : FinanceTab(ScreenID.MatchDa
 
     private void ShowDemand(Club club)
     {
-        var (demand, seats) = (club.GetTicketDemand(), club.GetCapacity(false));
+        var (visitors, demand, seats) = ExpectedCrowd.Of(club);
         _groundName.Text = club.GetGroundName();
+        _occasion.Text = visitors is null ? ScriptLocalization.MoneyOrdinaryMatch : Utils.StringFormat(ScriptLocalization.MoneyNextHomeMatch, visitors.ClubName);
         (_ticketDemand.Text, _capacityText.Text, _shortageSurplus.Text) = (Count(demand), Count(seats), Count(Math.Abs(seats - demand)));
         (_shortageTitle.Term, _shortageSurplus.Colour) = demand > seats ? (ScriptTerms.MoneyTurnedAway, Theme.Poor) : (ScriptTerms.MoneyEmptySeats, Theme.Text);
         _demandBar.Show(seats, seats, (Math.Min(demand, seats), Theme.Good), (demand - seats, Theme.Poor));
@@ -36,6 +37,7 @@ public sealed partial class MatchdayRevenuePanel() : FinanceTab(ScreenID.MatchDa
         _fansAvatar.SetFromSeed(s_supportersFace);
         _fansAvatar.SetPlayerClothes(1, Utils.HexToColor(club.Color1), Utils.HexToColor(club.Color1));
         var trust = (int)User.FansConfidenceInManager;
+        _fansConfidence.Term = UsersRole.Pick(ScriptTerms.MoneyTrustInManager, ScriptTerms.MoneyTrustInYourTeam);
         _fansConfidence.Show(trust, trust / 100f, MoneyShades.OfConfidence(trust));
         _facilitiesLevel.Show(club.FacilitiesLevel, (float)club.FacilitiesLevel / Club.GetMaxFacilityTier(), Theme.Information);
     }

@@ -52,7 +52,7 @@ public sealed class StadiumAdvertisingTile : ClickArea
     {
         Status.Taken => Utils.GetFormattedCurrency(place.Amount),
         Status.Locked => ScriptLocalization.NotApplicable,
-        _ => ScriptLocalization.Available,
+        _ => ScriptLocalization.MoneyPlaceFree,
     };
 
     private string NoteOf(AdvertisingPlace place) => place switch

@@ -23,7 +23,7 @@ public sealed class RankCell : Row
 
     public void Show(LeagueEntry entry)
     {
-        _rank.Show($"{entry.Rank}", ColourOf(entry.Zone));
+        _rank.Show(entry.Rank > 0 ? $"{entry.Rank}" : "-", ColourOf(entry.Zone));
         _rank.Colour = entry.Zone == TableZone.None ? Theme.Quiet : Theme.Ink;
         _changeIcon.Active = entry.Movement != 0;
         (_changeIcon.Sprite, _changeIcon.Tint) = entry.Movement > 0 ? (Icons.Up, Theme.Good) : (Icons.Down, Theme.Bad);

@@ -23,6 +23,11 @@ public sealed partial class TalkCard : Element
 
     protected override bool AnswersPointer => true;
 
+    private bool HasListened => Stage!.Clock.RealTime - _askedAt >= SecondsToListen;
+
+    /// <summary>While he speaks, Enter only shows the rest of his words.</summary>
+    private bool IsHurried => Words.IsSpeaking && Stage!.Input.IsPressed(Key.Enter);
+
     public void Introduce(string name, string role, Element? emblem)
     {
         (_name.Text, _role.Text) = (name, Localization.Capitals(role));
@@ -46,7 +51,7 @@ public sealed partial class TalkCard : Element
         foreach (var answer in answers)
         {
             var give = answer.Clicked;
-            answer.Clicked = () => Hear(give);
+            answer.Clicked = () => Hear(give, answer.Kind);
         }
         _answers.Add(Arranged(answers));
     }
@@ -55,9 +60,16 @@ public sealed partial class TalkCard : Element
 
     protected override void OnClick(PointerEvent pointer) => Words.Finish();
 
-    private void Hear(Action? answer)
+    protected override void OnFrame()
     {
-        if (Stage!.Clock.RealTime - _askedAt >= SecondsToListen)
+        if (HasListened && IsHurried)
+            Words.Finish();
+    }
+
+    /// <summary>Enter reaches a button that isn't filled only where the keyboard was walked to it, and that is meant.</summary>
+    private void Hear(Action? answer, ButtonKind kind)
+    {
+        if (HasListened && !(IsHurried && kind == ButtonKind.Filled))
             answer?.Invoke();
     }
 }

@@ -45,7 +45,7 @@ public sealed class FixtureEntry : ManagedScrollItem
         if (fixture is null)
             return;
 
-        var round = fixture._compID.Length is < 4 or 5 ? "" : CompetitionManager.Instance.GetRoundName(fixture._compID, fixture._round);
+        var round = MatchFacts.Round(fixture);
         if (fixture._gameID == FixtureSelection.DividerID)
         {
             SetAsDivider(round);

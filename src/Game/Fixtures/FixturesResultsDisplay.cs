@@ -30,7 +30,7 @@ public sealed class FixturesResultsDisplay : Card
     }
 
     private static string NextDayOf(League league) =>
-        FixtureManager.Instance.GetFixturesFromDate(Today).Where(fixture => fixture._compID == league._compID).MinBy(fixture => fixture._matchDate) is { } next
+        FixtureManager.Instance.GetFixturesFromDate(Today).Where(league.Holds).MinBy(fixture => fixture._matchDate) is { } next
             ? Utils.StringFormat(ScriptLocalization.FixturesGoOn, DateText.DayOfSeason(next._matchDate))
             : "";
 }

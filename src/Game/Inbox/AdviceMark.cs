@@ -35,8 +35,15 @@ public sealed class AdviceMark : Element
         if (!Active)
             return;
 
-        (_icon.Sprite, Hint) = (mark.Icon(), Localization.Text(mark.Meaning));
+        (_icon.Sprite, Hint) = (mark.Icon(), Localization.Text(UsersRole.Pick(mark.Meaning, MeaningToManager(advice) ?? mark.Meaning)));
         Background = advice != ManagerAdvice.Upgrade ? mark.Colour
             : urgency switch { > 0.7f => Theme.Bad, > 0.4f => Theme.Poor, > 0.15f => Theme.Middling, _ => Theme.Fair };
     }
+
+    private static string? MeaningToManager(ManagerAdvice advice) => advice switch
+    {
+        ManagerAdvice.Sell => ScriptTerms.AdviceSellExplainedManager,
+        ManagerAdvice.Release => ScriptTerms.AdviceReleaseExplainedManager,
+        _ => null,
+    };
 }

@@ -54,7 +54,7 @@ public sealed class EmailEntry : ManagedScrollItem
             (mail._sender ?? "", MailDisplay_Panel.SubjectOrStandIn(mail.GetHeader()), DayOf(mail._appearDate));
         _senderText.Weight = mail.IsUnread() ? FontWeight.Bold : FontWeight.Regular;
         _dot.Background = mail.IsUnread() ? Theme.Information : null;
-        _answer.Active = mail.NeedsAnswer;
+        (_answer.Active, _answer.Term) = (mail.NeedsAnswer, mail.NeedTerm);
         Background = _isOpen(mail) ? ClubTheme.Lit : null;
         _headerText.Colour = _dateText.Colour = _isOpen(mail) ? Theme.Text : Theme.Quiet;
     }

@@ -16,8 +16,9 @@ public sealed partial class ManagerAdvice_Panel : BasePanel
             return;
 
         _clubBadge.SetBadge(MyClub);
-        _managerAvatar.SetStaff(verdict.Manager);
-        (_managersName.Text, _formation.Text) = (verdict.Manager.Name, Utils.GetFormationString(verdict.Manager.PreferredFormation));
+        var speaker = MyClub!._staffController.GetManagersVoice();
+        _managerAvatar.SetStaff(speaker);
+        (_managersName.Text, _formation.Text) = (speaker.Name, Utils.GetFormationString(verdict.Manager.PreferredFormation));
         ShowPlayers(verdict);
         (_thought1.Text, _thought2.Text) = (SquadReport.Instance.GetManagersThoughts1(), SquadReport.Instance.GetManagersThoughts2());
         _thought1.LettersShown = _thought2.LettersShown = 0;

@@ -37,9 +37,12 @@ public sealed class JobButton : ClickArea
         Children =
         [
             new Image { Sprite = AvatarManager.Instance.GetCountryBadge((int)club.Country), Size = new(18, 12) },
-            new Label { Text = $"{club._currentLeague?.Name()} ({club.GetCurrentPositionString()})", FontSize = Letter.Small, Colour = Theme.Quiet },
+            new Label { Text = LeagueAndPlace(club), FontSize = Letter.Small, Colour = Theme.Quiet },
         ],
     };
+
+    private static string LeagueAndPlace(Club club) =>
+        club.HasLeaguePlace ? $"{club._currentLeague!.Name()} ({club.GetCurrentPositionString()})" : club._currentLeague?.Name() ?? "";
 
     private static Column Expectation(Club club) => new()
     {

@@ -12,7 +12,7 @@ public sealed partial class MyProfilePanel
     private readonly Label _clubText = new() { FontSize = Letter.Lead, Weight = FontWeight.Bold };
     private readonly Label _contractExpText = new() { FontSize = 13, Colour = Theme.Quiet };
     private readonly Element _pay = new() { Firm = true };
-    private readonly TermLabel _roleText = new() { Grow = 1, FontSize = 13, Colour = Theme.Quiet, Wrap = true };
+    private readonly Label _roleText = new() { Grow = 1, FontSize = 13, Colour = Theme.Quiet, Wrap = true };
     private readonly PushButton _roleButton = new() { Icon = Icons.Whistle, Firm = true, Clicked = () => GameController.Instance!.ToggleManagerRole() };
     private readonly PushButton _resign = new()
     {
@@ -32,7 +32,7 @@ public sealed partial class MyProfilePanel
     private readonly Label _matchStatsText = new() { Weight = FontWeight.Medium, TextAlign = Align.Centre };
     private readonly FactRow _sales = new(ScriptTerms.Transfer_Fee_s_Received);
     private readonly FactRow _purchases = new(ScriptTerms.Transfers_Fee_s_Paid);
-    private readonly FactRow _transferNet = new(ScriptTerms.Profit_Loss);
+    private readonly FactRow _transferNet = new(ScriptTerms.MoneyTransferDealings);
     private readonly ScrollList _careerHistory = new() { Grow = 1, EmptyTerm = ScriptTerms.NothingHere };
     private FloodlitBust _you = null!;
     private Card _ratingCard = null!;
@@ -88,7 +88,7 @@ public sealed partial class MyProfilePanel
                 new PushButton { Term = ScriptTerms.Create_Your_Avatar, Height = 36, Clicked = () => PanelManager.Instance.ShowAvatarEditorPopUp() },
                 new PushButton { Term = ScriptTerms.EditFirstName, Height = 36, Clicked = () => PanelManager.Instance.ShowTextEntryPopUp(surname: false) },
                 new PushButton { Term = ScriptTerms.EditSurname, Height = 36, Clicked = () => PanelManager.Instance.ShowTextEntryPopUp(surname: true) }),
-            new PushButton { Term = ScriptTerms.Save_And_Exit_Game, Icon = Icons.Exit, Kind = ButtonKind.Quiet, Height = 36, Clicked = OnSaveAndQuit },
+            new PushButton { Term = ScriptTerms.Save_And_Exit_Game, Icon = Icons.Exit, Kind = ButtonKind.Quiet, Height = 36, Clicked = Closing.SaveAndLeave },
         ],
     };
 

@@ -3,9 +3,6 @@ namespace Pitchwright.Game;
 /// <summary>The player himself: his rating and what it is made of, his contract, his agent, his honours and every job he has had.</summary>
 public sealed partial class MyProfilePanel : BasePanel
 {
-    /// <summary>The game ends only when the career is safe; of a save that fails the player has been told.</summary>
-    public void OnSaveAndQuit() => Start(SaveAndQuit());
-
     protected override void OnShow()
     {
         foreach (var change in new[] { User.LooksChanged, User.BadgeChanged, User.ReputationChanged, User.AgentChanged, GameController.Instance!.JobChanged })
@@ -47,9 +44,9 @@ public sealed partial class MyProfilePanel : BasePanel
             ? new PayFigures(0, 0, 0, 0)
             : new PayFigures(user.GetMonthlyWage(), user.GetWinBonus(), user.GetDrawBonus(), user.GetHitTargetBonus())];
         (_resign.Active, _role.Active, _seeJobs.Active) = (club is not null, club is not null, club is null);
-        (_roleButton.Term, _roleText.Term) = user.PlayingInManagerRole
-            ? (ScriptTerms.RoleToDirector, ScriptTerms.RoleManagerExplained)
-            : (ScriptTerms.RoleToManager, ScriptTerms.RoleDirectorExplained);
+        _roleButton.Term = UsersRole.Pick(ScriptTerms.RoleToManager, ScriptTerms.RoleToDirector);
+        _roleText.Text = Utils.StringFormat(UsersRole.Pick(ScriptLocalization.RoleDirectorExplained, ScriptLocalization.RoleManagerExplained),
+            (int)user.GetRating(), club?._staffController.GetEmployee(StaffType.Manager)?.Rating ?? 0);
     }
 
     private void ShowHonours()
@@ -81,14 +78,6 @@ public sealed partial class MyProfilePanel : BasePanel
     {
         if (JobSearch.AskAgent() && MyClub is not null)
             _findJobsButton.Enabled = false;
-    }
-
-    private IEnumerator SaveAndQuit()
-    {
-        var save = DataManager.Instance.SaveGame();
-        yield return save.Done;
-        if (save.Problem is null)
-            Stage!.Device.Quit();
     }
 
     private static string Until(int year) => $"{ScriptLocalization.ContractWillExpire} {DateText.Day(new DateTime(Math.Clamp(year, 1, 9999), 6, 30))}";

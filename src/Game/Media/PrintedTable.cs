@@ -43,7 +43,7 @@ public sealed class PrintedTable : Column
             Background = club == MyClub ? ClubTheme.Accent.WithAlpha(0.2f) : null,
             Children =
             [
-                Figure($"{place}", 18, Newsprint.Grey, FontWeight.Regular, Letter.Small),
+                Figure(club.HasLeaguePlace ? $"{place}" : "-", 18, Newsprint.Grey, FontWeight.Regular, Letter.Small),
                 badge,
                 Title(club.ClubName, 13, club == MyClub ? FontWeight.Bold : FontWeight.Regular, Newsprint.Ink),
                 Figure($"{club._leagueInfo.played}", 18, Newsprint.Grey, FontWeight.Regular, Letter.Body),

@@ -18,6 +18,8 @@ public sealed class FansSnapshotPanel : HomeTile
 
     public void RefreshPanel()
     {
+        _chairmanConfidence.Term = UsersRole.Pick(ScriptTerms.You, ScriptTerms.TrustAsDirector);
+        _managerConfidence.Term = UsersRole.Pick(ScriptTerms.Manager, ScriptTerms.TrustAsManager);
         Show(_chairmanConfidence, GetFansConfidenceInYou());
         Show(_managerConfidence, GetFansConfidenceInManager());
     }

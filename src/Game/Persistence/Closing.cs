@@ -1,6 +1,9 @@
 namespace Pitchwright.Game;
 
-/// <summary>Every way of quitting ends here: passing days are halted and the career is saved; during a match the player is asked first.</summary>
+/// <summary>
+/// Every way of quitting ends here: passing days are halted and the career is saved. During a match, and in a career that is only viewed,
+/// the player is asked first.
+/// </summary>
 public sealed class Closing(Stage stage, Careers careers)
 {
     private bool _isUnderWay;
@@ -9,11 +12,22 @@ public sealed class Closing(Stage stage, Careers careers)
 
     private GameController? Controller => stage.Scenes.Active is StartupScene ? null : careers.Session?.GameController;
 
+    /// <summary>Saves even a career that is only viewed, and ends the game only when it is safe; of a save that fails the player has been told.</summary>
+    public static void SaveAndLeave() => Stage.Current.Scheduler.Start(SaveAndQuit());
+
     /// <summary>The player wants to leave.</summary>
     public void Ask() => Begin(mayAsk: true);
 
     /// <summary>The system wants the game to end, or the player has been asked already.</summary>
     public void Order() => Begin(mayAsk: false);
+
+    private static IEnumerator SaveAndQuit()
+    {
+        var save = DataManager.Instance.SaveGame();
+        yield return save.Done;
+        if (save.Problem is null)
+            Stage.Current.Device.Quit();
+    }
 
     private void Begin(bool mayAsk)
     {
@@ -35,6 +49,8 @@ public sealed class Closing(Stage stage, Careers careers)
 
             if (_mayAsk && Controller is { IsInMatch: true } && PanelScene.IsShown)
                 AskAboutMatch();
+            else if (_mayAsk && Controller is not null && careers.IsOnlyViewed && !careers.IsSaving && PanelScene.IsShown)
+                AskAboutSaving();
             else
                 yield return SaveAndEnd();
         }
@@ -51,6 +67,13 @@ public sealed class Closing(Stage stage, Careers careers)
         Kind = ButtonKind.Danger,
     });
 
+    private void AskAboutSaving() => PanelManager.Instance.Ask(new(ScriptLocalization.LeaveViewedTitle, ScriptLocalization.LeaveViewedText, SaveAndLeave)
+    {
+        YesTerm = ScriptTerms.Save_And_Exit_Game,
+        NoTerm = ScriptTerms.Cancel,
+        Other = (ScriptTerms.LeaveViewedUnsaved, Order),
+    });
+
     /// <summary>If the save fails the window stays, so that the player can read why; closing it again on the same day ends the game.</summary>
     private IEnumerator SaveAndEnd()
     {
@@ -62,6 +85,7 @@ public sealed class Closing(Stage stage, Careers careers)
         {
             if (ForcedLoss.Names(controller._todaysFixture))
                 ForcedLoss.Clear();
+            TickerTapeList.Instance.EndDecidedCall();
             careers.SaveGame();
         }
 

@@ -10,5 +10,8 @@ public sealed class Hints : TermLabel
 
     public Hints() => (FontSize, Wrap, TextAlign, MaxWidth) = (Letter.Lead, true, Align.Centre, 620);
 
-    protected override void OnEnabled() => Term = $"Hints{_dice.Range(1, Count + 1)}";
+    protected override void OnEnabled() =>
+        Term = $"Hints{_dice.Pick(Enumerable.Range(1, Count).Where(hint => !UsersRole.IsManager || !IsAboutHiredManager(hint)).ToList())}";
+
+    private static bool IsAboutHiredManager(int hint) => hint is 1 or 2 or 25;
 }

@@ -6,10 +6,10 @@ namespace Pitchwright.Game;
 public sealed class HintsAndTipsPanel : BasePanel
 {
     /// <summary>In the order of <see cref="HintType"/>.</summary>
-    private static readonly (string Term, Sprite Icon)[] s_areas =
+    private static (string Term, Sprite Icon)[] Areas =>
     [
-        (ScriptTerms.Manager, Icons.Whistle),
-        (ScriptTerms.AreaManagerMorale, Icons.Morale),
+        (UsersRole.Pick(ScriptTerms.Manager, ScriptTerms.AreaYouAsManager), Icons.Whistle),
+        (UsersRole.Pick(ScriptTerms.AreaManagerMorale, ScriptTerms.AreaYourMorale), Icons.Morale),
         (ScriptTerms.Staff_Rating, Icons.Staff),
         (ScriptTerms.Squad_Rating, Icons.Squad),
         (ScriptTerms.Squad_Morale, Icons.Heart),
@@ -25,7 +25,7 @@ public sealed class HintsAndTipsPanel : BasePanel
 
     public static Colour GetColour(Health health) => health switch { Health.Good => Theme.Good, Health.Okay => Theme.Middling, _ => Theme.Bad };
 
-    protected override void OnShow() => _areas.Children = [.. s_areas.Select((area, type) => MakeArea(area.Term, area.Icon, (HintType)type))];
+    protected override void OnShow() => _areas.Children = [.. Areas.Select((area, type) => MakeArea(area.Term, area.Icon, (HintType)type))];
 
     protected override Element Build()
     {

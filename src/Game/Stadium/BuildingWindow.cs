@@ -17,7 +17,7 @@ public abstract partial class BuildingWindow(Stadium_Panel parentPanel, Construc
         _refusal.Active = !order.IsAllowed;
         _costText.Active = _durationText.Active = _upgradeButton.Enabled = _previewButton.Enabled = order.IsAllowed;
         _costText.Show(ScriptLocalization.UpgradeCostAmount, Utils.GetFormattedCurrency(order.Cost));
-        _durationText.Show(ScriptLocalization.ConstructionDurationAmountWeeks, order.Days / 7);
+        _durationText.Show(ScriptLocalization.ConstructionDurationAmountWeeks, StadiumTexts.Weeks(order.Days));
         _previewButton.Term = Owner.Grounds.IsPreviewActive ? ScriptTerms.HIDEPREVIEW : ScriptTerms.PREVIEW_UPGRADE;
     }
 

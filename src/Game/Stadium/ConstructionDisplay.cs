@@ -25,14 +25,14 @@ public class ConstructionDisplay : Column
         Active = job is not null;
         if (job is null)
             return;
-        var days = job.GetRemainingJobDuration();
+        var days = job.DaysToGo;
         if (days > MostDaysShown)
-            _remainingDuration.Show(ScriptLocalization.RemainingDurationAmountWeeks, days / 7 + 1);
+            _remainingDuration.Show(ScriptLocalization.RemainingDurationAmountWeeks, StadiumTexts.Weeks(days));
         else
             _remainingDuration.Show(ScriptLocalization.RemainingDurationAmountDays, days);
         _result.Text = StadiumTexts.Result(_stadium.Club, job._jobType, job._newLevel);
         _progressBar.Value = job.Progress;
-        _percentComplete.Text = $"{job.Progress * 100:00}%";
+        _percentComplete.Text = $"{(int)(job.Progress * 100)}%";
         _expediteButton.Term = job._expedited ? ScriptTerms.BuildingExpedited : ScriptTerms.Expedite;
         _expediteButton.Enabled = !job._expedited;
         _expediteButton.Clicked = () => _stadium.OnExpedite(job);

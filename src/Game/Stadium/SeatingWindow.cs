@@ -28,7 +28,7 @@ public sealed partial class SeatingWindow(Stadium_Panel parentPanel) : StadiumWi
         var newStadium = ConstructionOrder.Next(Club, ConstructionType.stadium);
         _devStadiumBtn.Enabled = newStadium.IsAllowed;
         _devStadiumBtn.Kind = isFull && job is null && newStadium.IsAllowed ? ButtonKind.Filled : ButtonKind.Plain;
-        _refusal.Text = newStadium.IsAllowed ? ScriptLocalization.BuildingSeatsFull : ScriptLocalization.FullyUpgraded;
+        _refusal.Text = newStadium.Refusal == BuildRefusal.FullyUpgraded ? ScriptLocalization.FullyUpgraded : ScriptLocalization.BuildingSeatsFull;
         _refusal.Active = isFull;
         _moreSeats.Active = _upgradeButton.Active = !isFull && job is null;
         UpdateText(current);
@@ -51,7 +51,7 @@ public sealed partial class SeatingWindow(Stadium_Panel parentPanel) : StadiumWi
         _stepper.Show(seats, canLower: _potentialTier > current, canRaise: _potentialTier < Club.GetMaxSeatingTier());
         _newCapacityText.Show(ScriptLocalization.NewCapacityAmount, order.IsAllowed ? seats : null);
         _costText.Show(ScriptLocalization.UpgradeCostAmount, order.IsAllowed ? Utils.GetFormattedCurrency(order.Cost) : null);
-        _durationText.Show(ScriptLocalization.ConstructionDurationAmountWeeks, order.IsAllowed ? order.Days / 7 : null);
+        _durationText.Show(ScriptLocalization.ConstructionDurationAmountWeeks, order.IsAllowed ? StadiumTexts.Weeks(order.Days) : null);
         (_upgradeButton.Enabled, _upgradeButton.Term) = (order.IsAllowed, order.IsAllowed ? ScriptTerms.Upgrade_Seating : ScriptTerms.BuildingChooseSeats);
     }
 

@@ -5,6 +5,9 @@ internal static class StadiumTexts
 {
     public static string Count(int number) => number.ToString("#,0", System.Globalization.CultureInfo.CurrentCulture);
 
+    /// <summary>A week that is begun counts.</summary>
+    public static int Weeks(int days) => (days + 6) / 7;
+
     public static string Coins(int coins) => Utils.StringFormat(ScriptLocalization.BuildingCoins, Utils.GetFormattedCoins(coins));
 
     public static string Funds(Club club) =>

@@ -14,7 +14,7 @@ public sealed partial class Stadium_Panel
         Terms =
         [
             ScriptTerms.Stadium, ScriptTerms.Facilities, ScriptTerms.Academy, ScriptTerms.BuildingTraining,
-            ScriptTerms.Fitness, ScriptTerms.Medical, ScriptTerms.Game_Overview,
+            ScriptTerms.FitnessFacilities, ScriptTerms.Medical, ScriptTerms.Game_Overview,
         ],
     };
 

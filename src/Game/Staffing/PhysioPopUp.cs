@@ -30,7 +30,7 @@ public sealed class PhysioPopUp : PersonPopUp
         (Title.Term, Subtitle.Text) = (ScriptTerms.SPECIALIST_PLAYER_REHAB, player.PlayerName);
         _injury.Value = InjuryData.GetInjuryName(player._injuryIndex);
         _returnDate.Value = player.GetEstimatedDaysLeftUntilRecoveryString();
-        var days = player.GetEstimatedDaysLeftUntilRecovery();
+        var days = player.GetDaysUntilFit();
         _returnToTraining.Value = days == 1 ? ScriptLocalization.PhysioOneDay : Utils.StringFormat(ScriptLocalization.PhysioDays, days);
         _cost.ShowPrice(StoreManager.GetPlayerRehabPrice(player));
         _buy.Enabled = Rehabilitation.CanHelp(player);

@@ -9,7 +9,7 @@ internal sealed class StaffDataCardInjuredPlayers : PlayerListCard
         PlayerColumns.Position,
         PlayerColumns.Rating,
         TableColumn.Text<Player>(ScriptTerms.Expected_Return, 110, player => player.GetEstimatedDaysLeftUntilRecoveryString(),
-            order: player => player.GetEstimatedDaysLeftUntilRecovery())) =>
+            order: player => player.GetDaysUntilFit())) =>
         Players.Clicked = Rehabilitation.Ask;
 
     protected override IEnumerable<Player> Choose(Club club) => club._squadController.GetInjuredPlayers();

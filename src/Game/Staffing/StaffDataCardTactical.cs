@@ -50,7 +50,7 @@ internal sealed class StaffDataCardTactical : Card, IStaffWork
     private static string GetAdoptedStyle(Staff member) => Utils.StringFormat(
         member.Position switch
         {
-            StaffType.Manager when User.ForceManagerToMatchYourPlayStyle == 1 => ScriptLocalization.HasAdoptedStyleRequested,
+            StaffType.Manager when !member.IsUser && User.ForceManagerToMatchYourPlayStyle == 1 => ScriptLocalization.HasAdoptedStyleRequested,
             StaffType.Coach when User.ForceCoachToMatchYourPlayStyle == 1 => ScriptLocalization.CoachingStyleRequested,
             _ => "",
         },

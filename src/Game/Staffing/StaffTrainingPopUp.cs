@@ -30,7 +30,7 @@ public sealed class StaffTrainingPopUp : PersonPopUp
         };
         Face.SetStaff(_staffMember);
         Subtitle.Text = _staffMember.Name;
-        (_badge.Sprite, _courseName.Text) = (StaffArt.BadgeOf(course), Staff.GetNextQualification(_staffMember) ?? "");
+        (_badge.Sprite, _courseName.Text) = (StaffArt.BadgeOf(course), _staffMember.GetCourseResult());
         _cost.ShowPrice(StoreManager.GetStaffTrainingPrice(_staffMember));
     }
 

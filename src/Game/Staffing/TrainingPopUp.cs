@@ -5,8 +5,8 @@ namespace Pitchwright.Game;
 /// <summary>The training week: what the squad works on, how hard, and how it is bearing up.</summary>
 public sealed class TrainingPopUp : PopUp
 {
-    private readonly Tabs _focus = new() { Terms = [ScriptTerms.Defending, ScriptTerms.Possession, ScriptTerms.Attacking, ScriptTerms.Finishing] };
-    private readonly Tabs _intensity = new() { Terms = [ScriptTerms.VeryIntense, ScriptTerms.Balanced, ScriptTerms.Relaxed] };
+    private readonly Tabs _focus = new() { Terms = [ScriptTerms.Defending, ScriptTerms.Possession, ScriptTerms.SkillAttacking, ScriptTerms.Finishing] };
+    private readonly Tabs _intensity = new() { Terms = [ScriptTerms.VeryIntense, ScriptTerms.TrainingBalanced, ScriptTerms.TrainingRelaxed] };
     private readonly TermLabel _intensityInfo = new() { Wrap = true, Colour = Theme.Quiet };
     private readonly MeterRow _sharpness = new(ScriptTerms.Sharpness);
     private readonly MeterRow _condition = new(ScriptTerms.Condition);

@@ -47,6 +47,13 @@ public sealed class FolderAccounts(ICloudFiles files) : IAccounts
 
     public Task<bool> Knows(string userId) => Task.Run(async () => await Read(userId) is not null);
 
+    /// <summary>An unmounted drive can leave an empty folder behind: the shared one is known by the file of whoever is signed in.</summary>
+    public static async Task CheckFolderHolds(ICloudFiles files, string userId)
+    {
+        if (await files.Download(PathOf(userId), LargestFile) is null)
+            throw new CloudException(CloudProblem.Gone);
+    }
+
     private static string PathOf(string id) => $"{Folder}/{id}.json";
 
     private static byte[] HashOf(string password, byte[] salt) =>

@@ -51,7 +51,9 @@ public static class ClubHealth
     }
 
     public static string GetHealthText(HintType type, Health health) =>
-        type is >= 0 and < HintType.Max && Enum.IsDefined(health) ? Utils.StringFormat(Localization.Text($"Tips{type}{health}")) : "";
+        type is >= 0 and < HintType.Max && Enum.IsDefined(health) ? Utils.StringFormat(Localization.Text($"Tips{type}{health}{WordingOf(type)}")) : "";
+
+    private static string WordingOf(HintType type) => type is HintType.ManagerRating or HintType.ManagerMorale ? EventWords.ByRole() : "";
 
     private static Health Above(float value, float good, float okay) => value > good ? Health.Good : value > okay ? Health.Okay : Health.Poor;
 

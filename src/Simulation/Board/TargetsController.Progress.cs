@@ -6,7 +6,7 @@ public sealed partial class TargetsController
     /// <summary>The league first, then every slot that holds a target; none without a club.</summary>
     public List<BoardTarget> GetChecklist() => MyClub is not { } club ? [] :
     [
-        new(ScriptLocalization.League, club.GetExpectedFinishAsString(), club.GetCurrentPositionString(), club.GetRankDifference() <= 0),
+        new(ScriptLocalization.League, club.GetExpectedFinishAsString(), club.HasLeaguePlace ? club.GetCurrentPositionString() : "", club.IsOnLeagueTarget),
         .. Enumerable.Range(0, maxSlots).Select(GetSubTargetInfo).OfType<BoardTarget>(),
     ];
 

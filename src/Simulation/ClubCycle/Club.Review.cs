@@ -111,7 +111,7 @@ public sealed partial class Club
     {
         BoardSays(EndSeasonReviewIntro, delay);
         ReviewMoney(delay);
-        BoardSays(VerdictOnLeague(hit), delay);
+        BoardSays(VerdictOnLeague(hit), delay, CheckForRelegation() ? EventType.WentDown : -1);
         if (!WillBeFiredOrReleased())
             PraiseUpgrades(delay);
         if (CupsWon() is [_, ..] cups)
@@ -156,7 +156,7 @@ public sealed partial class Club
         var (score, years) = (GetSeasonReviewScore(), User.GetRemainingContractYears());
         var move = CheckForPromotion() ? 1 : CheckForRelegation() ? -1 : 0;
         if (DropsOutOfLeagues)
-            BoardSays(EndSeasonExpireDismiss, delay);
+            BoardSays(EndSeasonExpireDismiss, delay, EventType.WentDown);
         else if (IsCustomClub() || years >= 1 && User.GetMonthlyWage() > HighMonthlyWage)
             BoardSays(ChooseAnyClubSalary, delay, score, move, 0);
         else if (BoardStyle is >= 1 and <= 5 && years >= 1)

@@ -55,12 +55,14 @@ public sealed partial class Club
     {
         foreach (var staff in GetSeniorStaff())
             staff.Rating = Math.Min(staff.Rating + 2, 95);
+        UpdateStaffRating();
     }
 
     public void AdjustStaffRatingsAfterRelegation()
     {
         foreach (var staff in GetSeniorStaff())
             staff.Rating = Math.Max(staff.Rating - 2, 45);
+        UpdateStaffRating();
     }
 
     private IEnumerable<Staff> GetSeniorStaff() => s_seniorStaff.Select(GetStaffMember).OfType<Staff>();

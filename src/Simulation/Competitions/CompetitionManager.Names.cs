@@ -32,14 +32,16 @@ public sealed partial class CompetitionManager
     /// <summary>The abbreviation for narrow rows; the player's own names don't change it.</summary>
     public string GetShortCompetitionName(string id) => id switch
     {
-        CompetitionId.ChampionsLeague => "LCha",
-        CompetitionId.EuropaLeague => "Euro",
+        CompetitionId.ChampionsLeague => ScriptLocalization.ContinentalCrownShort,
+        CompetitionId.EuropaLeague => ScriptLocalization.ContinentalShieldShort,
         CompetitionId.Friendly or CompetitionId.U23 => ScriptLocalization.FriendlyShort,
         _ when IsWinnersCup(id) => "SCup",
         _ => FindLeagueOrCup(id)?._displayNameShort ?? "",
     };
 
-    public string GetRoundName(string id, int round) => FindCup(id)?.GetRoundName(round) ?? "";
+    /// <summary>Empty for what has no rounds by name.</summary>
+    public string GetRoundName(string id, int round) =>
+        FindLeague(id) is { } league && league._playoffID == id ? League.GetPlayoffName(round) : FindCup(id)?.GetRoundName(round) ?? "";
 
     /// <summary>Where the competition's own name stands in the player's profile; -1 if it can't have one.</summary>
     public int GetCompetitionIndex(string id) => s_places.GetValueOrDefault(id, -1);

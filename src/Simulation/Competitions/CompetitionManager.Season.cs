@@ -122,6 +122,20 @@ public sealed partial class CompetitionManager
         }
     }
 
+    /// <summary>
+    /// Until its league has a result a club holds the place in which it finished, and sponsors go by that. Of a save only the rank of the
+    /// last Monday or Thursday tells it: last season's is overwritten for whoever went up or down.
+    /// </summary>
+    private void RestoreLastRanks()
+    {
+        if (DateManager.GetSeasonStartYear(Today) == DateManager.startYear)
+            return;
+
+        var ranked = _leagues.Select(league => league.GetLeagueTable()).Where(table => table.Exists(club => club._leagueInfo.played > 0));
+        foreach (var club in DataManager.Instance.Clubs.Except(ranked.SelectMany(table => table)))
+            club.SetCurrentRank(club._oldRank);
+    }
+
     /// <summary>Once the matches of the next season are there, or the old ones gone, the season has been changed already.</summary>
     private static bool HasFinishedSeason()
     {

@@ -38,6 +38,7 @@ public sealed partial class CompetitionManager
         }
 
         UpdateClubRanks();
+        RestoreLastRanks();
     }
 
     public int GetLeagueCountForCountry(Country country) => _leagueCounts[(int)country];

@@ -30,6 +30,11 @@ public sealed partial class League
 
     private bool HasTieWithUpperLeague => _playoffs is PlayoffType.OneUpOneDown or PlayoffType.OneUpAndOneDown;
 
+    public static string GetPlayoffName(int round) => round == FinalRound ? ScriptLocalization.RoundPlayoffFinal : ScriptLocalization.RoundPlayoff;
+
+    /// <summary>Whether a match is one of the league's own or of its playoff.</summary>
+    public bool Holds(Fixture fixture) => fixture._compID == _compID || (fixture._fixtureType == FixtureType.Playoffs && fixture._compID == _playoffID);
+
     /// <summary>The days of the league's playoff, first legs before second legs.</summary>
     public IReadOnlyList<TargetDate> GetPlayoffDates() => _playoffs switch
     {

@@ -73,6 +73,9 @@ public sealed partial class League : Competition
         }
     }
 
+    /// <summary>Before the first result the table's order means nothing.</summary>
+    public bool HasResult => _teams.Exists(club => club._leagueInfo.played > 0);
+
     public bool AllPlayed()
     {
         var fixtures = FixtureManager.Instance.OfCompetition(_compID);

@@ -1,6 +1,7 @@
 namespace Pitchwright.Simulation;
 
 /// <summary>One club's line in the table of a league or a group.</summary>
+/// <param name="Rank">0 until the table has a result.</param>
 /// <param name="Movement">1 if it has climbed since the last look, -1 if it has fallen.</param>
 public sealed record LeagueEntry(Club Club, LeagueInfo Info, int Rank, TableZone Zone, int Movement = 0) : IListData
 {
@@ -10,12 +11,18 @@ public sealed record LeagueEntry(Club Club, LeagueInfo Info, int Rank, TableZone
     public static List<LeagueEntry> Of(League league)
     {
         var clubs = league.GetLeagueTable().Distinct().ToList();
+        if (!league.HasResult)
+            return [.. clubs.Select(club => Unplaced(club, club._leagueInfo))];
+
         return [.. clubs.Select((club, place) => new LeagueEntry(club, club._leagueInfo, place + 1, GetZone(league, place, clubs.Count), GetMovement(club)))];
     }
 
-    public static List<LeagueEntry> Of(CupEntry[] group) =>
-        [.. group.Select((entry, place) =>
-            new LeagueEntry(entry._club, entry._info, place + 1, place < ThroughFromGroup ? TableZone.Through : TableZone.None))];
+    public static List<LeagueEntry> Of(CupEntry[] group) => group.Any(entry => entry._info.played > 0)
+        ? [.. group.Select((entry, place) =>
+            new LeagueEntry(entry._club, entry._info, place + 1, place < ThroughFromGroup ? TableZone.Through : TableZone.None))]
+        : [.. group.Select(entry => Unplaced(entry._club, entry._info))];
+
+    private static LeagueEntry Unplaced(Club club, LeagueInfo info) => new(club, info, 0, TableZone.None);
 
     private static int GetMovement(Club club) => club._leagueInfo.played < 2 ? 0 : Math.Sign(club._oldRank - club._leagueRank);
 

@@ -5,11 +5,17 @@ namespace Pitchwright.Simulation;
 /// <summary>One kind of conversation: what is said, which answers are offered, and what they do.</summary>
 internal sealed record EventType(PanelType Type)
 {
+    /// <summary>The first figure of a verdict on a season that ended in relegation.</summary>
+    public const int WentDown = 1;
+
     /// <summary>The term that is said; unless a row names another, the one called like the type.</summary>
     public string Key { get; init; } = Type.ToString();
 
     /// <summary>What is added to the key where the sentence differs with the user's role or his agent.</summary>
     public Func<string>? Variant { get; init; }
+
+    /// <summary>The term that is said in its place where the event is marked as <see cref="WentDown"/>.</summary>
+    public string? AfterRelegation { get; init; }
 
     /// <summary>Whether it is still worth saying.</summary>
     public Func<TickerTapeEntry, bool>? When { get; init; }
@@ -31,10 +37,13 @@ internal sealed record EventType(PanelType Type)
 
     public string? Say(TickerTapeEntry entry)
     {
-        if (When?.Invoke(entry) == false)
+        if (When?.Invoke(entry) == false || EventTypes.IsOutOfRole(Type))
             return null;
         if (Sentence is not null)
             return Sentence() is { Length: > 0 } sentence ? sentence : null;
+
+        if (AfterRelegation is not null && entry.param1 == WentDown)
+            return Localization.Text(AfterRelegation);
 
         var given = Given?.Invoke(entry) ?? [];
         return given.Contains(null) ? null : Utils.StringFormat(Localization.Text(Key + Variant?.Invoke()), given);

@@ -13,14 +13,16 @@ internal static class EventTypes
     {
         new(AcademyFacilitiesPoor) { Accept = OpenStadium },
         new(ImpressedWithManager) { When = ColleagueIsOurs },
-        new(ManagementChangesNeeded) { Accept = Opens(ScreenID.Staff) },
+        new(ManagementChangesNeeded) { Variant = ByRole, Accept = Opens(ScreenID.Staff) },
         new(ManagerTrainingGroundPoor) { Accept = OpenStadium },
         new(ManagerYouthFacToPoor) { Accept = OpenStadium },
         new(ManagerSquadBelow) { Accept = Opens(ScreenID.Squad) },
         new(ManagersMoodNotHelping) { Accept = OpensCardOf(StaffType.Manager) },
         new(PlayerBehaviour7) { Given = e => [PlayerName(e)], Accept = PlayerAnswers.HearOfQuarrel },
         new(PlayerDislikesCoach) { Given = e => [PlayerName(e), StaffName(e.param2)], Accept = OpensCardOf(StaffType.Coach) },
-        new(PlayerDislikesManager) { Variant = ByRole, Given = e => [PlayerName(e)], Accept = OpensCardOf(StaffType.Manager) },
+        new(PlayerDislikesManager) { Variant = ByRole, Given = e => [PlayerName(e)], Accept = OpenHiredManager },
+        new(CoachDoesntSuitManager) { Variant = ByRole },
+        new(PlayersAskforChange) { Variant = ByRole },
         new(PlayerLikesManagerStyle) { Variant = ByRole, Given = e => User.PlayingInManagerRole ? [] : [StaffName(e.param1)] },
         new(PlayerDoesntLikeTrainingGround) { Accept = OpenStadium },
         new(PlayerLikesManager) { Variant = ByRole },
@@ -37,7 +39,7 @@ internal static class EventTypes
         new(BoardWelcome1) { Variant = ByRole },
         new(ScoutRequestInfo) { Accept = answer => answer.Referral = new Referral.ScoutSearch() },
         new(ManagerMoraleLow) { Given = e => [Coins(e.param1)], Stakes = Stakes.Coins, Accept = CoinAnswers.SendManagerAway },
-        new(ManagerDontSellPlayer) { Given = e => [PlayerName(e)], Accept = OpenPlayer },
+        new(ManagerDontSellPlayer) { Variant = ByRole, Given = e => [PlayerName(e)], Accept = OpenPlayer },
         new(ManagerDontSellPlayerRes) { Given = e => [PlayerName(e)], Accept = OpenPlayer },
         new(ManagerUnhappyWithSale) { Given = e => [PlayerName(e), ClubName(e.param2)] },
         new(ManagerUnhappyWithSaleRes) { Given = e => [PlayerName(e), ClubName(e.param2)] },
@@ -87,7 +89,7 @@ internal static class EventTypes
         },
         new(ManagerPlayerNotInPlans) { Given = e => [PlayerName(e)], Accept = OpenPlayer },
         new(ManagerRequestMoraleCamp) { Given = e => [Coins(e.param1)], Stakes = Stakes.Coins, Accept = CoinAnswers.BookMoraleCamp },
-        new(ManagerRequestsBonus) { Variant = ByRole, Given = BonusTarget, Captions = _ => [Term.Nothing, "5%", "10%"], Accept = ManagerAnswers.SetBonus },
+        new(ManagerRequestsBonus) { Variant = ByRole, Given = BonusTarget, Captions = _ => [Term.BonusNone, "5%", "10%"], Accept = ManagerAnswers.SetBonus },
         new(PlayerBehaviour2)
         {
             When = PlayerIsOurs,
@@ -204,7 +206,7 @@ internal static class EventTypes
             Accept = CareerAnswers.RenewForOneYear,
             Decline = CareerAnswers.BeSacked,
         },
-        new(EndSeasonExpireDismiss) { Accept = CareerAnswers.LetContractExpire },
+        new(EndSeasonExpireDismiss) { AfterRelegation = ScriptTerms.EndSeasonOutOfLeagues, Accept = CareerAnswers.LetContractExpire },
         new(UpgradeCoachingBadge) { Accept = Opens(ScreenID.CoachingBadges) },
         new(BillionaireInvestment) { Given = e => [Money(e.param1), Money(e.param2), Money(e.param3)] },
         new(GlobalLocalInvestment) { Given = e => [Money(e.param1)] },
@@ -301,7 +303,10 @@ internal static class EventTypes
         },
         new(SportsScientistPlayerFitnessLow) { Given = e => [PlayerName(e)] },
         new(U23Loanplayers) { When = PlayerIsOurs, Given = e => [PlayerName(e)], Accept = PlayerAnswers.SeekLoan },
-        new(ManagersThoughtsIntro) { Key = "Above is my strongest 11 in my preferred formation" },
+        new(ManagersThoughtsIntro)
+        {
+            Sentence = () => Localization.Text(UsersRole.Pick("Above is my strongest 11 in my preferred formation", ScriptTerms.ManagersThoughtsIntroManager)),
+        },
         new(ManagersThoughts1) { Sentence = () => SquadReport.Instance.GetManagersThoughts1() },
         new(ManagersThoughts2) { Sentence = () => SquadReport.Instance.GetManagersThoughts2() },
         new(FriendlyGameSelect) { Given = _ => [FriendlyDate], Accept = Opens(ScreenID.Friendlies) },
@@ -370,11 +375,11 @@ internal static class EventTypes
         new(CoachTrainingInfo) { Variant = ByRole, Given = e => [Intensity(e.param1)] },
         new(PlayerInjuredTraining) { Given = Injury },
         new(AgentAdviceClubToGoodWithAgent) { Given = _ => [User.GetFormalName()], Accept = AgentAnswers.BeginSearch },
-        new(AgentAdviceClubToGoodNoAgent) { Given = _ => [User.GetFormalName()], Stakes = Stakes.Coins, Accept = CoinAnswers.HireAgent },
+        new(AgentAdviceClubToGoodNoAgent) { Given = NameAndAgentsPrice, Stakes = Stakes.Coins, Accept = CoinAnswers.HireAgent },
         new(AgentAdviceSackingWithAgent) { Given = _ => [User.GetFormalName()], Accept = AgentAnswers.BeginSearch },
-        new(AgentAdviceSackingWithoutAgent) { Given = _ => [User.GetFormalName()], Stakes = Stakes.Coins, Accept = CoinAnswers.HireAgent },
+        new(AgentAdviceSackingWithoutAgent) { Given = NameAndAgentsPrice, Stakes = Stakes.Coins, Accept = CoinAnswers.HireAgent },
         new(AgentAdviceResignWithAgent) { Given = _ => [User.GetFormalName()], Accept = AgentAnswers.BeginSearch },
-        new(AgentAdviceResignWithoutAgent) { Given = _ => [User.GetFormalName()], Stakes = Stakes.Coins, Accept = CoinAnswers.HireAgent },
+        new(AgentAdviceResignWithoutAgent) { Given = NameAndAgentsPrice, Stakes = Stakes.Coins, Accept = CoinAnswers.HireAgent },
         new(CoachResigns) { Accept = StaffAnswers.LetSpeakerGo },
         new(AssistantResigns) { Captions = OffersToAssistant, Accept = StaffAnswers.AnswerNotice },
         new(ManagerDemandsStaffTermination)
@@ -396,9 +401,12 @@ internal static class EventTypes
         new(TalkToManagerMonthly) { Key = "TM_IntroMonthly", Captions = TopicsOfMonth, Accept = ManagerAnswers.JudgeMonth },
         new(NewBillionaireInvestment) { Key = "NEWBillionaireInvestment", Given = e => [Money(e.param1), Money(e.param1), e.param2] },
         new(NewBillionaireInvestmentNonewDeal) { Key = "NEWBillionaireInvestmentnonewdeal", Given = e => [Money(e.param1), Money(e.param1), e.param2] },
+        new(EndSeasonReviewTarget1) { AfterRelegation = ScriptTerms.EndSeasonReviewRelegated },
+        new(EndSeasonReviewTarget2) { AfterRelegation = ScriptTerms.EndSeasonReviewRelegated },
+        new(EndSeasonReviewTarget3) { AfterRelegation = ScriptTerms.EndSeasonReviewRelegated },
         new(EndSeasonReviewCupWin1) { Given = e => [Cup(e.param1)] },
         new(ContractDismissCompensation) { Given = e => [Coins(e.param1)], Accept = CareerAnswers.BePaidOff },
-        new(ContractNew2YearOffer) { Accept = CareerAnswers.HearOffer },
+        new(ContractNew2YearOffer) { Given = e => [e.param3], Accept = CareerAnswers.HearOffer },
         new(ContractOfferWithAgent) { Given = FirstOffer, Stakes = Stakes.Binding, Accept = CareerAnswers.Sign, Decline = CareerAnswers.LetAgentHaggle },
         new(ContractOfferWithoutAgent) { Given = FirstOffer, Stakes = Stakes.Binding, Accept = CareerAnswers.Sign, Decline = CareerAnswers.AskForMore },
         new(ContractOfferBest) { Stakes = Stakes.Binding, Accept = CareerAnswers.Sign, Decline = CareerAnswers.TurnDown },
@@ -407,8 +415,20 @@ internal static class EventTypes
         new(ContractExpireNewDealOffer) { Given = e => [e.param3], Accept = CareerAnswers.HearOffer },
         new(ChooseAnyClubSalary) { Given = FirstOffer, Stakes = Stakes.Binding, Accept = CareerAnswers.TakeSalary },
         new(PlayerChangePlaystyle) { Given = e => [Holder(StaffType.Coach)?.Name, Style(e.param1)] },
-        new(ManagerFocusTraining) { Captions = _ => [Term.Defending, Term.Possession, Term.Attacking, Term.Finishing], Accept = ManagerAnswers.ChooseFocus },
+        new(ManagerFocusTraining) { Captions = _ => [Term.Defending, Term.Possession, Term.SkillAttacking, Term.Finishing], Accept = ManagerAnswers.ChooseFocus },
     }.UnionBy(Enum.GetValues<PanelType>().Select(type => new EventType(type)), row => row.Type).ToDictionary(row => row.Type);
+
+    /// <summary>What only makes sense while a hired manager runs the team. It may still be waiting on the day when the user takes over.</summary>
+    private static readonly HashSet<PanelType> s_forDirector =
+    [
+        ManagerIntroduction, ManagerQuestionsYourAbility, ManagerThanks, NoManagerIntroduction, WarnManagerForceHire, ImpressedWithManager,
+        ManagerAdoptPlaystyle, ManagerWontAdoptPlaystyle, ManagerSelectionChoice, ManagerSelectionQ, ManagerTargetsToHard, ManagerRequestsSupport,
+        ManagersMoodNotHelping, ManagerMoraleLow, ManagerStaffNotWanted, ManagerStaffNotWanted2, ManagerDemandsStaffTermination,
+        ManagerThreatensQuitStaffTermination, ManagerDisapointedNoSigning, ManagerUnhappyNoSigning, ManagerUnhappyWithSale, ManagerUnhappyWithSaleRes,
+        PlayerReactionToManagerLeaving, MakeAssistantManagerPromotionPermenant,
+    ];
+
+    public static bool IsOutOfRole(PanelType type) => s_forDirector.Contains(type) && User.PlayingInManagerRole;
 
     /// <summary>Nothing for a number beyond the list.</summary>
     public static EventType? Of(PanelType type) => s_rows.GetValueOrDefault(type);
@@ -419,7 +439,15 @@ internal static class EventTypes
 
     private static Action<Answer> Replies(PanelType type) => answer => answer.Reply(type);
 
+    private static void OpenHiredManager(Answer answer)
+    {
+        if (!User.PlayingInManagerRole)
+            answer.Open(Holder(StaffType.Manager));
+    }
+
     private static void OpenPlayer(Answer answer) => answer.Open(answer.Player);
 
     private static void OpenStadium(Answer answer) => answer.Referral = new Referral.Stadium();
+
+    private static object?[] NameAndAgentsPrice(TickerTapeEntry e) => [User.GetFormalName(), Coins(Utils.GetAgentCost(e.agent))];
 }

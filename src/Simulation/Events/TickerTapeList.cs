@@ -93,6 +93,13 @@ public sealed class TickerTapeList : ISavedRegistry
     public void RemoveEntriesOfType(PanelType panelType, int param1 = Any, int param2 = Any, int param3 = Any) =>
         RemoveAll(entry => entry.panelType == panelType && Matches(entry.param1, param1) && Matches(entry.param2, param2) && Matches(entry.param3, param3));
 
+    /// <summary>A save keeps no call: the letter that led to one on its last line would come back, and could be answered again.</summary>
+    public void EndDecidedCall()
+    {
+        if (CallOnTheLine is { IsDecided: true } call)
+            call.End();
+    }
+
     public void ClearAllMessages() => RemoveAll(_ => true);
 
     public bool IsTickerTapePending(PanelType panelType) => All.Any(entry => entry.panelType == panelType);

@@ -39,7 +39,7 @@ public sealed partial class Fixture
         return Math.Min(_fixtureType == FixtureType.Playoffs ? crowd + 15_000 : crowd, 100_000);
     }
 
-    private int GetTicketDemand(Club home, Club away)
+    internal int GetTicketDemand(Club home, Club away)
     {
         var desire = home.FanDesire * (0.85f + 0.15f * away.Fanbase / home.Fanbase) + 0.0015f * (home.GetTier(true) - away.GetTier(true));
         var demand = (int)MathF.Ceiling(desire * home.Fanbase);

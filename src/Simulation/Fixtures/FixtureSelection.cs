@@ -59,6 +59,6 @@ public static class FixtureSelection
 
     /// <summary>A league's matches of today, or else of tomorrow or the day after.</summary>
     public static List<Fixture> OfNearestDay(League league) => Enumerable.Range(0, DaysAhead)
-        .Select(days => FixtureManager.Instance.GetFixturesForCompetitionForDate(league._compID, Today.AddDays(days)))
+        .Select(days => FixtureManager.Instance.GetFixturesForDate(Today.AddDays(days)).Where(league.Holds).ToList())
         .FirstOrDefault(fixtures => fixtures.Count > 0) ?? [];
 }

@@ -75,6 +75,9 @@ public sealed partial class Mail
     /// <summary>Whether it needs the player, now or in some days.</summary>
     public bool NeedsAnswer => _requiresAction >= MailAction.Attention;
 
+    /// <summary>The term for what it needs of him: some mails only have to be opened.</summary>
+    public string NeedTerm => _requiresAction == MailAction.Attention ? ScriptTerms.MailToRead : ScriptTerms.MailAnswer;
+
     /// <summary>The sender of what is written in a club's name.</summary>
     public static string GetManagerAtClubAddressLine(Club? club) =>
         club is null ? "" : $"{club.GetStaffMember(StaffType.Manager)?.Name ?? ScriptLocalization.Caretaker} - {club.ClubName}";

@@ -45,6 +45,7 @@ internal static class MailArguments
 
     public static readonly MailArgument OfferedFee = mail => Money(SaleDecisions.GetFee(mail));
     public static readonly MailArgument RoundedFee = mail => Money(FeeNegotiation.RoundTransferFee(mail._value1));
+    public static readonly MailArgument ShareOfFee = _ => Number(MyClub?._financeController.GetShareOfFeeKept() ?? 0);
     public static readonly MailArgument AgentsShare = mail => Money(SaleDecisions.GetAgentsShare(mail));
 
     public static readonly MailArgument LoanPart = mail => (mail.GetPlayer(), mail.GetClub()) is not ({ } player, { } club) ? null

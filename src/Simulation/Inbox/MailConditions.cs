@@ -5,6 +5,8 @@ internal static class MailConditions
 {
     public static bool IsAboutOwnPerson(Mail mail) => mail.GetPlayer() is { } player ? Mail.BelongsToMyClub(player) : WorksForMyClub(mail.GetStaff());
 
+    public static bool IsAboutLoanee(Mail mail) => mail.GetPlayer()?.IsOnLoan() == true;
+
     public static bool IsBidForOwnPlayer(Mail mail) => mail.GetClub() is not null && Mail.BelongsToMyClub(mail.GetPlayer());
 
     public static bool IsApproachForOwnStaff(Mail mail) => mail.GetClub() is not null && WorksForMyClub(mail.GetStaff());

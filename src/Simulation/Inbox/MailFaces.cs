@@ -11,7 +11,7 @@ internal static class MailFaces
     public static readonly Func<Mail, int> Board = mail => AvatarSeed.GetSeedForBoard(MyClub ?? mail.GetClub());
     public static readonly Func<Mail, int> Finance = _ => MyClub is { } club ? AvatarSeed.GetSeedForFinance(club) : None;
 
-    public static readonly Func<Mail, int> Manager = Own(StaffType.Manager);
+    public static readonly Func<Mail, int> Manager = _ => MyClub?._staffController.GetEmployee(StaffType.Manager)?._avatarID ?? None;
     public static readonly Func<Mail, int> Assistant = Own(StaffType.AssistantManager);
     public static readonly Func<Mail, int> Physio = Own(StaffType.Physiotherapist);
     public static readonly Func<Mail, int> AcademyManager = Own(StaffType.AcademyManager);
@@ -35,15 +35,17 @@ internal static class MailFaces
     public static readonly Func<Mail, int> DodgyAgent = mail => mail.GetPlayer() is { } player ? Utils.GetAgentAvatar(player, dodgy: true) : None;
     public static readonly Func<Mail, int> YourAgent = mail => mail._value1 == -1 || User.currentAgent == -1 ? None : Utils.GetAgentAvatar(User.currentAgent);
 
-    public static readonly Func<Mail, int> TheirManager = mail => Of(mail.GetClub(), StaffType.Manager);
+    public static readonly Func<Mail, int> TheirManager = mail => ManagerOf(mail.GetClub());
     public static readonly Func<Mail, int> TheirBoard = mail => BoardOf(mail.GetClub());
     public static readonly Func<Mail, int> TheirOffice = mail => OfficeOf(mail.GetClub());
-    public static readonly Func<Mail, int> PlayersManager = mail => Of(mail.GetPlayer()?._currentClub, StaffType.Manager);
+    public static readonly Func<Mail, int> PlayersManager = mail => ManagerOf(mail.GetPlayer()?._currentClub);
     public static readonly Func<Mail, int> StaffsClub = mail => mail.GetStaff()?.GetClub() is { } club ? OfficeOf(club) : BoardOf(MyClub);
 
     private static Func<Mail, int> Own(StaffType role) => _ => Of(MyClub, role);
 
     /// <summary>What the manager would write comes from somebody else while the user manages the team himself.</summary>
+    private static int ManagerOf(Club? club) => club?._staffController.GetManagersVoice()._avatarID ?? None;
+
     private static Func<Mail, int> InPlaceOfUser(Func<Mail, int> other) => mail => User.PlayingInManagerRole ? other(mail) : Manager(mail);
 
     private static int Of(Club? club, StaffType role) => club?.GetStaffMember(role)?._avatarID ?? None;

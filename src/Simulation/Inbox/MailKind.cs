@@ -44,6 +44,10 @@ internal sealed record MailKind(Func<Mail, int> Face)
     /// <summary>Other words for a user who manages the team himself.</summary>
     public MailKind ToUserAsManager(string term) => this with { Body = mail => User.PlayingInManagerRole ? Fill(term, BodyArguments, mail) : Body(mail) };
 
+    /// <summary>Other words for a case that the usual ones don't fit.</summary>
+    public MailKind SaysInstead(Func<Mail, bool> applies, string term) =>
+        this with { Body = mail => applies(mail) ? Fill(term, BodyArguments, mail) : Body(mail) };
+
     public MailKind Shows(MailLayout layout) => this with { Layout = layout };
 
     public MailKind Shows(Func<Mail, int> sponsor) => this with { Layout = MailLayout.Sponsor, Sponsor = sponsor };

@@ -152,7 +152,8 @@ internal static class MailKinds
         [UpgradeStadiumCompleted] = From(Face.Board).Subject("EH_StadiumDevelopment").Says(Number1).Disposable(),
         [UpgradeFacilitiesConfirmed] = From(Face.Board).Subject("EH_StadiumDevelopment").Says("E_UpgradeFacilitiesConfirmedNEW").Disposable(),
         [UpgradeFacilitiesCompleted] = From(Face.Board).Subject("EH_StadiumDevelopment").Says().Disposable(),
-        [UpgradeTrainingGConfirmed] = From(Face.Board).Subject("EH_TrainingGroundDevelopment").Says("E_UpgradeTrainingGConfirmedNEW").Disposable(),
+        [UpgradeTrainingGConfirmed] = From(Face.Board).Subject("EH_TrainingGroundDevelopment").Says("E_UpgradeTrainingGConfirmedNEW")
+            .ToUserAsManager(ScriptTerms.E_UpgradeTrainingGConfirmedManager).Disposable(),
         [UpgradeTrainingGCompleted] = From(Face.Board).Subject("EH_TrainingGroundDevelopment").Says().Disposable(),
         [UpgradeAcademyConfirmed] = From(Face.Board).Subject("EH_YouthAcademy").Says("E_UpgradeAcademyConfirmedNEW").Disposable(),
         [UpgradeAcademyCompleted] = From(Face.Board).Subject("EH_YouthAcademy").Says().Disposable(),
@@ -176,7 +177,8 @@ internal static class MailKinds
         [BoardSupportsYou] = From(Face.Board).Subject("EH_InvestigationIntoIllegalsTransferDealings").Says().Disposable(),
         [InvestigationOutcomeNothing] = From(Face.Board).Subject("EH_InvestigationIntoIllegalsTransferDealings").Says().Disposable(),
         [InvestigationOutcomeGuilty] = From(Face.Board).Subject("EH_InvestigationIntoIllegalsTransferDealings").Says().Disposable(),
-        [TerminateContractBoardRefusal1] = From(Face.Board).Subject("EH_ContractTermination-{0}", PersonName).Says(PersonName).Disposable(),
+        [TerminateContractBoardRefusal1] = From(Face.Board).Subject("EH_ContractTermination-{0}", PersonName).Says(PersonName)
+            .SaysInstead(IsAboutLoanee, "E_TerminateContractOnLoan").Disposable(),
         [TerminateContractBoardRefusal2] = From(Face.Board).Subject("EH_ContractTermination-{0}", PersonName).Says().Disposable(),
         [TerminateContractAgreed] = From(Face.Board).Subject("EH_ContractTermination-{0}", PersonName).Says().Disposable(),
         [TransferListRemoval] = From(Face.Board).Subject("EH_TransferStatus-{0}", PlayerName).Says(PlayerName).Disposable(),
@@ -191,7 +193,8 @@ internal static class MailKinds
             .While(IsBidForOwnPlayer).Left("Reject", SaleDecisions.RejectForGood).Accept("Accept", SaleDecisions.Accept).WithSquadReport(),
         [TransferOfferWithdrawn] = From(Face.TheirManager).Subject("EH_TransferOffer-{0}", PlayerName).Says().Shows(MailLayout.Player).Disposable(),
         [TransferOfferAccepted] = From(Face.Board).Subject("EH_TransferOffer-{0}", PlayerName).Says(ClubName, PlayerName).Shows(MailLayout.Player).Disposable(),
-        [TransferCompleted] = From(Face.Board).Subject("EH_TransferCompleted-{0}", PlayerName).Says(ClubName, Money1).Shows(MailLayout.Player),
+        [TransferCompleted] = From(Face.Board).Subject("EH_TransferCompleted-{0}", PlayerName).Says(ClubName, Money1, ShareOfFee)
+            .Shows(MailLayout.Player),
         [TransferCancelled] = From(Face.Board).Subject("EH_TransferOffer-{0}", PlayerName).Says().Disposable(),
         [PlayerInDemandWantsNewDeal] = From(Face.Agent).Subject("EH_NewContractRequest-{0}", PlayerName).Says(Number2, Money1).While(IsAboutOwnPerson)
             .Left("Reject", SaleDecisions.RejectNewDeal).Accept("Accept", DealDecisions.AcceptRenewal),
@@ -281,7 +284,7 @@ internal static class MailKinds
         [ManagerNoNewStaffDealRequest_EmailB] = From(Face.Manager).Subject("EH_{0}ContractRenewal", StaffName).Says(StaffName).Shows(MailLayout.Staff)
             .While(IsAboutOwnPerson).Disposable().Opens("ViewProfile", DealDecisions.ViewPerson),
         [StaffApproachStaffWillLeave] = From(Face.ThePerson).Subject("EH_Approachfor{0}", StaffName).Says(),
-        [TransferCompletedBoard] = From(Face.Board).Subject("EH_TransferCompleted-{0}", PlayerName).Says(Money1),
+        [TransferCompletedBoard] = From(Face.Board).Subject("EH_TransferCompleted-{0}", PlayerName).Says(Money1, ShareOfFee),
         [ManagerDontSellPlayer] = From(Face.Manager).Shows(MailLayout.Player),
         [ManagerDontSellPlayerRes] = From(Face.Manager).Shows(MailLayout.Player),
         [ManagerUnhappyWithSale] = From(Face.Manager),
@@ -330,7 +333,7 @@ internal static class MailKinds
             .Opens("FindOutMore", CareerDecisions.GoToInterview),
         [YouthPlayerReleased] = From(Face.AcademyManager).Subject("EH_YouthPlayer-{0}", FreeText).Says(FreeText),
         [TransferBlocked] = From(Face.Board).Subject("EH_TransferBlocked-{0}", PlayerName).Says().Shows(MailLayout.Player),
-        [ManagerKeyPlayerDealRequest] = From(Face.Manager).Subject("EH_{0}NewContract", PlayerName).Says(PlayerName).Shows(MailLayout.Player)
+        [ManagerKeyPlayerDealRequest] = From(Face.AssistantOrManager).Subject("EH_{0}NewContract", PlayerName).Says(PlayerName).Shows(MailLayout.Player)
             .While(IsAboutOwnPerson).Opens("ViewProfile", DealDecisions.ViewPerson),
         [FundsIncreaseCapacity] = From(Face.Board).Subject("EH_StadiumDevelopment").Says("E_IncreaseCapacity", Money1),
         [FundsIncreaseCapacityNo] = From(Face.Board).Subject("EH_StadiumDevelopment").Says("E_IncreaseCapacityNo"),
@@ -345,9 +348,9 @@ internal static class MailKinds
         [AdvertisingEmailGreat] = From(Face.CommercialManager).Subject("EH_StadiumAdvertising").Says(),
         [AdvertisingEmailGood] = From(Face.CommercialManager).Subject("EH_StadiumAdvertising").Says(),
         [AdvertisingEmailBad] = From(Face.CommercialManager).Subject("EH_StadiumAdvertising").Says(),
-        [AdvertisingOffer] = From(Face.CommercialManager).Subject("EH_StadiumAdvertising").Says(StaffName, RestOfSeason).Shows(SponsorOfValue1)
+        [AdvertisingOffer] = From(Face.CommercialManager).Subject("EH_StadiumAdvertising").Says(StaffName, RestOfSeason, Money2).Shows(SponsorOfValue1)
             .While(IsForOwnClub).Left("Decline", MoneyDecisions.DeclineBillboard).Accept("Accept", MoneyDecisions.SellBillboard),
-        [AdvertisingOfferIncrease] = From(Face.CommercialManager).Subject("EH_StadiumAdvertising").Says(RestOfSeason).Shows(SponsorOfValue1)
+        [AdvertisingOfferIncrease] = From(Face.CommercialManager).Subject("EH_StadiumAdvertising").Says(RestOfSeason, Money2).Shows(SponsorOfValue1)
             .While(IsForOwnClub).Left("Decline", MoneyDecisions.DeclineBillboard).Accept("Accept", MoneyDecisions.SellBillboard),
         [AdvertisingSpaceAvailable] = From(Face.CommercialManager).Subject("EH_StadiumAdvertising").Says(Coins1).While(IsForOwnClub).Left("Decline")
             .Accept("Accept", MoneyDecisions.BuyPush),
@@ -367,7 +370,7 @@ internal static class MailKinds
         [EndOfYearFinance] = From(Face.Finance).Subject("EH_Finances").Says("E_Endofyearfinance").Opens("Club Finances", MoneyDecisions.ViewAccounts),
         [PlayerWantsToEndCareerWithClub] = From(Face.Agent).Subject("EH_NewContractRequest-{0}", PlayerName)
             .Says("E_Playerwantstoendcareerwithclub", PlayerName, PlayerAge, YearsForLife, WageForLife).Shows(MailLayout.Player).While(IsAboutOwnPerson)
-            .Left("ButtonOkay", ending: MailEnding.Keep).Accept("Accept", DealDecisions.SignForLife),
+            .Left("NotNow", ending: MailEnding.Keep).Accept("Accept", DealDecisions.SignForLife),
         [PlayerReactionPositive] = From(Face.Agent).Subject("EH_NewContractRequest-{0}", PlayerName).Says("E_Playerreactionpositive").Shows(MailLayout.Player)
             .While(IsAboutOwnPerson),
         [PlayerReactionNegative] = From(Face.Agent).Subject("EH_NewContractRequest-{0}", PlayerName).Says("E_Playerreactionnegative").Shows(MailLayout.Player)
@@ -384,7 +387,8 @@ internal static class MailKinds
         [U23Game] = From(Face.U23Manager).Subject("EH_Fixtures").Says(ClubName, FreeText, PlayerOfValue(1), PlayerOfValue(2)),
         [OfferWithNoFee] = From(Face.TheirManager).Subject("EH_TransferOffer-{0}", PlayerName).Says(PlayerName, OfferedFee).Shows(MailLayout.Player)
             .While(IsBidForOwnPlayer).Left("Reject", SaleDecisions.RejectFirst).Accept("Accept", SaleDecisions.Accept).WithSquadReport(),
-        [PlayerSoldByBoard] = From(Face.Board).Subject("EH_TransferCompleted-{0}", PlayerName).Says(ClubName, PlayerName, RoundedFee).Shows(MailLayout.Player),
+        [PlayerSoldByBoard] = From(Face.Board).Subject("EH_TransferCompleted-{0}", PlayerName).Says(ClubName, PlayerName, RoundedFee, ShareOfFee)
+            .Shows(MailLayout.Player),
         [BoardContractsExpiring] = From(Face.Board).Subject("EH_ContractsExpired").Says("BoardContractsExpiring", FreeText),
         [UpgradeFitnessConfirmed] = From(Face.Board).Subject("EH_StadiumDevelopment").Says().Disposable(),
         [UpgradeFitnessCompleted] = From(Face.Board).Subject("EH_StadiumDevelopment").Says().Disposable(),

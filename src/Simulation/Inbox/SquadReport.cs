@@ -24,10 +24,10 @@ public sealed class SquadReport
 
     public string GetManagersThoughts2() => Say(thoughts => thoughts.Second);
 
-    /// <summary>Lets the manager say it himself.</summary>
+    /// <summary>Lets the manager say it himself; to the user in that role, the assistant.</summary>
     public void OnManagersReport()
     {
-        if (MyClub?.GetStaffMember(StaffType.Manager) is not { } manager)
+        if (MyClub?._staffController.GetManagersVoice() is not { } manager)
             return;
 
         var queue = TickerTapeList.Instance;

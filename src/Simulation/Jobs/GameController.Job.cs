@@ -51,6 +51,8 @@ public sealed partial class GameController
             return;
 
         User.PlayingInManagerRole = !User.PlayingInManagerRole;
+        if (User.PendingNewsPaperHeadline == (int)Newspaper.NewsPaperHeadline.ManagerSackingRumour)
+            User.PendingNewsPaperHeadline = 0;
         _myClub._staffController.RestoreNonPlayerManager();
         _myClub.UpdateStaffRating();
         JobChanged.Raise();

@@ -93,7 +93,7 @@ public sealed class Interview
     {
         checkTier => Utils.StringFormat(ScriptLocalization.InterviewCheckTier, GetDesiredCoachingBadge(club)),
         intro => Greeting(),
-        clubInfo when Today.Month is >= 5 and <= 9 =>
+        clubInfo when Today.Month is >= 5 and <= 9 || !club.HasLeaguePlace =>
             Utils.StringFormat(ScriptLocalization.InterviewClubInfoEarly, Utils.GetPlayingStyleString(club.PlayingStyle), club.GetExpectedFinishAsString()),
         clubInfo => Utils.StringFormat(ScriptLocalization.InterviewClubInfoLate, club.GetExpectedFinishAsString(), club.GetCurrentPositionString()),
         currentManager => AboutManager(club),

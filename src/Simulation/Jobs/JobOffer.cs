@@ -18,7 +18,8 @@ public sealed record JobOffer(Club Club, bool AnyClub = false)
     /// <summary>How hard the job is, from 1 to 5.</summary>
     public int Stars => (Club.GetJobDifficulty() + 19) / 20;
 
-    public int RequiredRating => Club.GetClubRating() - 6;
+    /// <summary>0 where none is asked.</summary>
+    public int RequiredRating => AnyClub ? 0 : User.GetRatingAskedBy(Club);
 
     public bool IsWithinReach => AnyClub || User.CanApplyForJob(Club);
 

@@ -16,6 +16,10 @@ public abstract class LineUp(MatchSquad squad)
 
     protected Player?[] Picked { get; } = new Player?[Places];
 
+    protected bool AreTacticsChanged => (Formation, Mentality, Tactic) != Played;
+
+    private (FormationID, Mentality, DefensiveTactic) Played => (squad.GetFormation(true), squad.GetMentality(true), squad.GetDefensiveTactic(true));
+
     public static SelectionState StateOf(int place) =>
         place < MatchSquad.Size ? SelectionState.StartingEleven : place < Places ? SelectionState.Substitute : SelectionState.Unpicked;
 
@@ -25,7 +29,14 @@ public abstract class LineUp(MatchSquad squad)
 
     public abstract void Move(int from, int to);
 
-    protected void ReadTactics() => (Formation, Mentality, Tactic) = (squad.GetFormation(true), squad.GetMentality(true), squad.GetDefensiveTactic(true));
+    protected void ReadTactics() => (Formation, Mentality, Tactic) = Played;
+
+    /// <summary>Sets the game plan aside, which would bend them again: all three are played as they are shown.</summary>
+    protected void WriteTactics(bool preMatch)
+    {
+        squad.SetFormationAndUpdateGamePlan(Formation, preMatch);
+        (squad._mentality, squad._defenseTactic) = (Mentality, Tactic);
+    }
 
     protected void ReadPlayers()
     {

@@ -23,8 +23,9 @@ public sealed class MatchChanges(MatchEngine engine, MatchSquad squad) : LineUp(
     public int Cost => _offFor.Count + _before.Index().Count(was => was.Item is not null && Array.IndexOf(Picked, was.Item) is var now
         && now != was.Index && Math.Min(now, was.Index) < MatchSquad.Size);
 
-    /// <summary>The term of what the manager thinks.</summary>
-    public string Thoughts => Cost == 0 ? ScriptTerms.ManagerThoughtsNoChanges
+    /// <summary>The term of what the manager thinks; none where that is the user, whose patience with himself has no end.</summary>
+    public string? Thoughts => Squad.IsManagedByUser ? null
+        : Cost == 0 ? ScriptTerms.ManagerThoughtsNoChanges
         : Array.Find(s_verdicts, verdict => Cost + _madeChangesCost < verdict.Limit - (Squad._manager?.Personality ?? 0)).Term
             ?? ScriptTerms.ManagerThoughtsTooMuchInterference;
 
@@ -99,18 +100,11 @@ public sealed class MatchChanges(MatchEngine engine, MatchSquad squad) : LineUp(
 
     private void ApplyTactics()
     {
-        if (Formation != Squad.GetFormation(true))
-        {
-            Squad.SetFormationAndUpdateGamePlan(Formation, preMatch: false);
-            Squad.CancelGamePlan();
-        }
-
-        if (Mentality != Squad.GetMentality(true) || Tactic != Squad.GetDefensiveTactic(true))
-            Squad.CancelGamePlan();
-        (Squad._mentality, Squad._defenseTactic) = (Mentality, Tactic);
-        if (!CanAlterPlayStyle || PlayStyle == Squad.GetPlayStyle(true))
+        if (!AreTacticsChanged && (!CanAlterPlayStyle || PlayStyle == Squad.GetPlayStyle(true)))
             return;
-        Squad._playStyle = PlayStyle;
+        WriteTactics(preMatch: false);
+        if (CanAlterPlayStyle)
+            Squad._playStyle = PlayStyle;
         Squad.CancelGamePlan();
     }
 }

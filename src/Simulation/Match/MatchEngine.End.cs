@@ -10,6 +10,8 @@ public sealed partial class MatchEngine
         if (_activeFixture is not { _played: false } fixture)
             return;
         fixture._played = true;
+        _teams[0].ForgetInterference();
+        _teams[1].ForgetInterference();
         MatchEnded_Event?.Invoke();
         var attendance = fixture.GetAttendance(true);
         EndOfMatch_Event?.Invoke();

@@ -218,9 +218,9 @@ public sealed partial class MatchEngine
         if (!abbr)
             return _inInjuryTime ? $"{minutes}:{seconds:00}(+{_injuryTimeAmount / TicksPerMinute})" : $"{minutes}:{seconds:00}";
         if (!_inInjuryTime)
-            return $"{minutes + 1}\"";
+            return $"{minutes + 1}'";
         var end = PeriodEnd();
-        return end == 0 ? "" : $"{end / TicksPerMinute}\"+{(_matchTicks - end) / TicksPerMinute + 1}";
+        return end == 0 ? "" : $"{end / TicksPerMinute}+{(_matchTicks - end) / TicksPerMinute + 1}'";
     }
 
     /// <summary>Starts a shoot-out.</summary>
@@ -249,6 +249,8 @@ public sealed partial class MatchEngine
             subCount = 7;
         _teams[0] = fixture._homeTeam!._squadController.GetMatchDaySquad();
         _teams[1] = fixture._awayTeam!._squadController.GetMatchDaySquad();
+        _teams[0].UpdateStaffMod();
+        _teams[1].UpdateStaffMod();
         _isNeutral = _session.CompetitionManager.GetRevenueType(fixture) == 2;
         DrawSubstitutionChecks();
     }

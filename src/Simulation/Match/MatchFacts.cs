@@ -8,8 +8,7 @@ public static class MatchFacts
     public static string Competition(Fixture fixture) => CompetitionManager.Instance.GetCompetitionName(fixture._compID);
 
     /// <summary>Empty for what has no rounds by name.</summary>
-    public static string Round(Fixture fixture) =>
-        fixture._compID.Length is < 4 or 5 ? "" : CompetitionManager.Instance.GetRoundName(fixture._compID, fixture._round);
+    public static string Round(Fixture fixture) => CompetitionManager.Instance.GetRoundName(fixture._compID, fixture._round);
 
     public static string Occasion(Fixture fixture) => Round(fixture) is { Length: > 0 } round ? $"{Competition(fixture)} - {round}" : Competition(fixture);
 

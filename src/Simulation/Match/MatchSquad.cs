@@ -29,6 +29,9 @@ public sealed class MatchSquad
     public int _injuries;
     public MatchStats _stats = new();
 
+    /// <summary>Then no game plan bends the side: it plays as he has set it up.</summary>
+    public bool IsManagedByUser => _manager is { IsUser: true };
+
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public FormationID GetFormation(bool withGamePlan) =>
         Bends(withGamePlan) ? GamePlanTables.Bend(_formation, gamePlan) : _formation;
@@ -66,13 +69,21 @@ public sealed class MatchSquad
     public void CancelGamePlan() => ignoreGamePlan = true;
 
     /// <summary>The plan to start a match with.</summary>
-    public void PrepareGamePlan(int ourRating, int oppRating, bool atHome) =>
-        gamePlan = PlanFor(Balance(ourRating, oppRating, atHome));
+    public void PrepareGamePlan(int ourRating, int oppRating, bool atHome)
+    {
+        ForgetInterference();
+        gamePlan = IsManagedByUser ? GamePlan.Normal : PlanFor(Balance(ourRating, oppRating, atHome));
+    }
+
+    /// <summary>The manager has the say again: a plan is set aside for one match only.</summary>
+    public void ForgetInterference() => ignoreGamePlan = planAlteredPreMatch = false;
 
     /// <summary>Looks at the match and thinks the plan over.</summary>
     public void UpdateGamePlan(int ourRating, int oppRating, bool atHome, int ourGoals, int oppGoals, int matchTime, int minutesRemaining)
     {
         previousGamePlan = gamePlan;
+        if (IsManagedByUser)
+            return;
         if (matchTime == 0)
             ignoreGamePlan = false;
         else if (ignoreGamePlan || matchTime <= 30)
@@ -156,13 +167,16 @@ public sealed class MatchSquad
         return Rating(line, 30.0603f);
     }
 
-    /// <summary>What the staff make of their players, 0.94 to 1.04. Worked out once and kept.</summary>
+    /// <summary>What the staff make of their players, 0.94 to 1.04. It holds for a whole match.</summary>
     public float GetStaffMod()
     {
         if (_staffMod == 0)
-            _staffMod = (GetStyleRating() + (StaffTerm() + NewCareerBonus() - MeanOverall() - CoinTerm())) * 0.005f + 1;
+            UpdateStaffMod();
         return Quick.Clamp(_staffMod, 0.94f, 1.04f);
     }
+
+    /// <summary>Rates today's staff with the eleven that stands on the pitch.</summary>
+    public void UpdateStaffMod() => _staffMod = (GetStyleRating() + (StaffTerm() + NewCareerBonus() - MeanOverall() - CoinTerm())) * 0.005f + 1;
 
     /// <summary>How well staff and players agree with the manager on how to play.</summary>
     public float GetStyleRating()
@@ -266,7 +280,7 @@ public sealed class MatchSquad
             return 0;
         if (!IsUsersSide)
             return (6 * _manager.Rating + 1.2f * _assManager.Rating + 1.2f * _coach.Rating) * 0.125f;
-        var manager = 9f * _manager.Rating * (User.ForceManagerToMatchYourPlayStyle != 0 ? 0.95f : 1);
+        var manager = 9f * _manager.Rating * (User.ForceManagerToMatchYourPlayStyle != 0 && !IsManagedByUser ? 0.95f : 1);
         return (manager + 6 * _assManager.Rating + 5 * _coach.Rating + 3 * User.GetRating()) / 23;
     }
 

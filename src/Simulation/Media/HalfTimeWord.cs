@@ -10,14 +10,14 @@ public sealed record HalfTimeWord(Staff Sender, string Text)
     private static readonly float[] s_bands = [-6, -4, -2, 0, 2, 4];
     private static readonly float[] s_bandsWhenBehind = [-4, -1.5f, 0, 1.5f];
 
-    /// <summary>The manager on the score, his assistant on the weakest player, the sports scientist on the most tired.</summary>
+    /// <summary>A hired manager on the score, the assistant on the weakest player, the sports scientist on the most tired.</summary>
     public static List<HalfTimeWord> AllFor(Fixture fixture, MatchEngine engine, Club club)
     {
         var home = fixture._homeTeamID == club.ClubID;
         var outfield = engine.GetTeam(home ? 0 : 1)._activePlayers.OfType<Player>().Where(player => player.Position != PlayingPosition.GK).ToList();
         HalfTimeWord?[] words =
         [
-            From(club, StaffType.Manager, OfManager(new(engine.GetTeamStats(home), engine.GetTeamStats(!home)))),
+            User.PlayingInManagerRole ? null : From(club, StaffType.Manager, OfManager(new(engine.GetTeamStats(home), engine.GetTeamStats(!home)))),
             From(club, StaffType.AssistantManager, OfAssistant(outfield)),
             From(club, StaffType.SportsScientist, OfSportsScientist(outfield)),
         ];

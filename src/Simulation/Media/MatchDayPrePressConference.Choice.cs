@@ -62,10 +62,14 @@ public static partial class MatchDayPrePressConference
         var kind = (PreConferenceType)User.PendingPreMatchQuestion;
         User.PendingPreMatchQuestion = (int)None;
         if (Enum.IsDefined(kind))
-            return kind == None || (kind == SoldFirstStringPlayer && SoldPlayer() is null) ? null : kind;
+            return kind == None || (!IsDirector && IsAboutHiredManager(kind)) || (kind == SoldFirstStringPlayer && SoldPlayer() is null) ? null : kind;
         Log.Warning($"There is no press question of kind {(int)kind}.");
         return null;
     }
+
+    /// <summary>Such a question may have been waiting since before the user took the team.</summary>
+    private static bool IsAboutHiredManager(PreConferenceType kind) =>
+        kind is ManagerMorale or ManagerNoConfidence1 or ManagerNoConfidence2 or ManagerChange or Points2;
 
     private static PreConferenceType? ForMonth(Club club)
     {

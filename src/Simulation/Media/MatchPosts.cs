@@ -43,7 +43,7 @@ public sealed class MatchPosts(Fixture fixture, Club club)
         var stem = Won ? "SM_Fans_Win" : "SM_Fans_Loss";
         if (IsInBadForm)
             AddThree(pool, stem + "_badform");
-        if (UnhappyManager is { } manager)
+        if (UnhappyManager is { } manager && !User.PlayingInManagerRole)
         {
             pool.Add(stem + "_ManagerConflow", manager)
                 .Add(stem + "_ManagerConflow1", manager, club.ClubName)

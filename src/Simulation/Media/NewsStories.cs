@@ -10,6 +10,8 @@ internal static class NewsStories
 {
     public static readonly Wording ClubFounded = new(NewsSubTextYouAppointedCreatedClub, YourName, OurClub);
 
+    public static readonly Wording PlayOffLost = new(NewsSubTextPlayOffLoss, OurClub, NamedClub);
+
     private static readonly Wording s_score = new(NewsHeadlineScore, HomeClub, HomeGoals, AwayClub, AwayGoals);
 
     private static readonly ILookup<Kind, Row> s_rows = new Row[]

@@ -15,10 +15,16 @@ public sealed record NewsStory(NewsPaperHeadline Kind, int Param1 = -1, string S
 
     private NewsStories.Row? Row => NewsStories.Find(Kind, HeadlineRnd / DrawsForAVariant);
 
+    private NewsStories.Wording? SubHeading => Kind switch
+    {
+        NewsPaperHeadline.YouAppointed when MyClub?.IsCustomClub() == true => NewsStories.ClubFounded,
+        NewsPaperHeadline.CupFinalLoss when CompetitionManager.Instance.FindLeagueOrCup(StringParam) is League => NewsStories.PlayOffLost,
+        _ => Row?.SubHeading,
+    };
+
     public string GetHeadlineText() => Row?.Headline.Write(this) ?? "";
 
-    public string GetSubHeadingText() =>
-        (Kind == NewsPaperHeadline.YouAppointed && MyClub?.IsCustomClub() == true ? NewsStories.ClubFounded : Row?.SubHeading)?.Write(this) ?? "";
+    public string GetSubHeadingText() => SubHeading?.Write(this) ?? "";
 
     /// <summary>What was said, and by whom. The sentence is parted before the names go in, which may hold quotation marks of their own.</summary>
     public (string Words, string Source) GetQuoteText()

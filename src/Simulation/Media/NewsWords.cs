@@ -4,6 +4,7 @@ namespace Pitchwright.Simulation;
 internal static class NewsWords
 {
     private const int WeeksInAYear = 52;
+    private const int SeasonsOfAGroundsName = 3;
 
     public static Func<NewsStory, object?> Upper(Func<NewsStory, string?> word) => story => word(story) is { } text ? Localization.Capitals(text) : null;
 
@@ -71,15 +72,15 @@ internal static class NewsWords
     public static string? SponsorName(NewsStory story) =>
         DealOf(story) is { } deal ? SponsorshipManager.Instance.GetSponsorName(MyClub!._financeController.GetSponsor(deal)) : null;
 
-    public static object? DealYears(NewsStory story) => DealOf(story) is { } deal ? YearsLeft(deal) : null;
+    public static object? DealYears(NewsStory story) => DealOf(story) is { } deal ? YearsOf(deal) : null;
 
-    public static string? DealWorth(NewsStory story)
+    /// <summary>The story of the ground's name carries its whole price.</summary>
+    public static string? DealWorth(NewsStory story) => DealOf(story) switch
     {
-        if (DealOf(story) is not { } deal)
-            return null;
-        long revenue = MyClub!._financeController.GetSponsorshipRevenue(deal, annual: true);
-        return Utils.GetFormattedCurrency(Utils.ClampMoney(deal == SponsorshipType.NamingRights ? revenue : revenue * YearsLeft(deal)));
-    }
+        null => null,
+        SponsorshipType.NamingRights => Utils.GetFormattedCurrency(story.Param2),
+        { } deal => Utils.GetFormattedCurrency(Utils.ClampMoney((long)MyClub!._financeController.GetSponsorshipRevenue(deal, annual: true) * YearsOf(deal))),
+    };
 
     private static string? ManagerOf(Club? club) => club?.GetStaffMember(StaffType.Manager)?.Name;
 
@@ -99,5 +100,6 @@ internal static class NewsWords
 
     private static bool HasSponsor(SponsorshipType deal) => Sponsor.Find(MyClub!._financeController.GetSponsor(deal)) is not null;
 
-    private static int YearsLeft(SponsorshipType deal) => MyClub!._financeController.GetSponsorExpiry(deal).Year - Today.Year;
+    private static int YearsOf(SponsorshipType deal) =>
+        deal == SponsorshipType.NamingRights ? SeasonsOfAGroundsName : MyClub!._financeController.GetSponsorExpiry(deal).Year - Today.Year;
 }

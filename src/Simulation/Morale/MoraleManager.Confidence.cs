@@ -22,7 +22,7 @@ public sealed partial class MoraleManager
     public void UpdateBoardConfidenceInManager(float confidenceChange)
     {
         var change = GetAdjustedMoraleChange(User.BoardConfidenceInManager, confidenceChange);
-        if (change < 0 && !User.ManagerHiredMidSeason && MyClub is { } club && ManagerOf(club) is { IsCaretaker: false } manager)
+        if (change < 0 && !User.ManagerHiredMidSeason && MyClub is { } club && ManagerOf(club) is { IsCaretaker: false, IsUser: false } manager)
             ConsiderWarning(manager, PatienceOf(club), User.BoardConfidenceInManager + change);
         User.AdjustBoardConfidenceInManager(change);
     }
@@ -94,13 +94,12 @@ public sealed partial class MoraleManager
     {
         MailManager.Instance.AddMail(mail, ScriptLocalization.The_Board, expiry: 7, staff: manager);
         (User.ConfidenceInManagerQuestioned, User.LastBoardActionOnManager) = (step, Week);
-        if (!User.PlayingInManagerRole)
-            SetPendingPreMatchQuestion(question);
+        SetPendingPreMatchQuestion(question);
     }
 
     private static void AskForSupport(Staff manager)
     {
-        if (User.PlayingInManagerRole || User.ManagerRequestedSupport)
+        if (User.ManagerRequestedSupport)
             return;
 
         TickerTapeList.Instance.NewMessage(manager, TickerTapeEntry.TickerTapePanelType.ManagerRequestsSupport,

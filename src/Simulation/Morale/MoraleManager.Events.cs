@@ -76,7 +76,8 @@ public sealed partial class MoraleManager
     /// <summary>The manager has gone and somebody minds his place: the user is judged for it, and all others begin afresh.</summary>
     public void UpdateMoraleAfterSackingManager(bool firedByBoard, int oldManagerRating, bool severance)
     {
-        if (MyClub is not { } club)
+        // The loss of one who only stood aside wipes out nothing that the user has done with the team.
+        if (MyClub is not { } club || User.PlayingInManagerRole)
             return;
 
         if (!severance)
@@ -113,7 +114,7 @@ public sealed partial class MoraleManager
     public void UpdateStaffMoraleAfterGettingNewContract(Staff staff)
     {
         Move(staff, 30);
-        if (staff.Position != StaffType.Manager)
+        if (staff.Position != StaffType.Manager || User.PlayingInManagerRole)
             return;
 
         UpdateFansConfidenceInManager(15);
@@ -122,7 +123,7 @@ public sealed partial class MoraleManager
 
     public void UpdateStaffMoraleAfterTrainingComplete(Staff staff)
     {
-        if (staff.Position == StaffType.Manager)
+        if (staff.Position == StaffType.Manager && !User.PlayingInManagerRole)
             UpdateBoardConfidenceInManager(10);
     }
 

@@ -12,8 +12,10 @@ public sealed partial class Careers
     /// Whether leaving the running career should save it: not before its first job, not after a day that broke off, and not
     /// while an earlier save is only looked at, which would so become the newest.
     /// </summary>
-    public bool IsWorthSaving =>
-        Session is { GameController.Failure: null, DataManager.CurrentUser.ChoosingFirstJob: false } session && session.DateManager.gameDate != _viewedDay;
+    public bool IsWorthSaving => IsUnderWay && !IsOnlyViewed;
+
+    /// <summary>Whether the running career is an earlier save or a copy on its first day, which only the player's word may make the newest.</summary>
+    public bool IsOnlyViewed => IsUnderWay && Session!.DateManager.gameDate == _viewedDay;
 
     /// <summary>Whether a save is being written or waits for its turn.</summary>
     public bool IsSaving => _running is not null || _waiting is not null;
@@ -69,6 +71,8 @@ public sealed partial class Careers
 
     /// <summary>Until a day passes, or somebody edits or saves it, the running career counts as an earlier one that is only looked at.</summary>
     private void RegardAsOnlyViewed() => _viewedDay = Session?.DateManager.gameDate;
+
+    private bool IsUnderWay => Session is { GameController.Failure: null, DataManager.CurrentUser.ChoosingFirstJob: false };
 
     private bool MustWait => _running is not null || IsLoading || Session?.GameController is { IsDayAtWork: true };
 

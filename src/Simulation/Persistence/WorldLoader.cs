@@ -40,7 +40,8 @@ public sealed class WorldLoader(GameSession session, SavedWorld files)
 
         yield return null;
         World.InitialiseClubs(files.IsFirstWorld);
-        session.CompetitionManager.UpdateClubRanks();
+        if (files.IsFirstWorld)
+            session.CompetitionManager.UpdateClubRanks();
         session.YouthManager.Load();
     }
 

@@ -73,6 +73,7 @@ public static class QXVNotificationManager
 
     public static string GetNotificationString(QXVNotificationType type) => type switch
     {
+        Return2 when UsersRole.IsManager => ScriptLocalization.PN_Return2Manager,
         Return3 => Utils.StringFormat(ScriptLocalization.PN_Return3, User.GetFormalName()),
         ReturnBonus => Utils.StringFormat(ScriptLocalization.PN_ReturnBonus, Utils.GetFormattedCoins(Reward.GetRewardAmount(Reward.RewardType.ReturnBonus))),
         ReturnGame when FixtureManager.Instance.GetNextFixtureForClub(MyClub) is null => "",

@@ -2,7 +2,7 @@ namespace Pitchwright.Simulation;
 
 /// <summary>
 /// Whoever ends the game during his match loses it. The mark lives in the preferences, which outlast the save from before
-/// the match, and names that one match of that one career.
+/// the match, and names that one match by nothing that the player could rename. A restart wipes it.
 /// </summary>
 public static class ForcedLoss
 {
@@ -24,5 +24,5 @@ public static class ForcedLoss
 
     public static void Clear() => Preferences.SetInt(Flag, 0);
 
-    private static string NameOf(Fixture fixture) => string.Join('|', User._firstName, User._lastName, User._club, fixture._gameID, fixture._dateString);
+    private static string NameOf(Fixture fixture) => string.Join('|', MyClub?.ClubID, fixture._gameID, fixture._dateString);
 }

@@ -18,6 +18,9 @@ public sealed class SeasonMarks : ISavedRegistry
         ContractRunYear = ContractRunYear,
         U23GameArranged = U23GameArranged,
         AwardsPending = SeasonAwards.Instance.awardsPending,
+        UserAsManager = User.GetManagerHabits(),
+        PlayerPaidFor = User.PlayerPaidFor,
+        StaffPaidFor = User.StaffPaidFor,
     });
 
     public void Load(string text)
@@ -25,6 +28,10 @@ public sealed class SeasonMarks : ISavedRegistry
         var stored = DataManager.FromJSON<Stored>(text);
         (ContractRunYear, U23GameArranged) = (stored.ContractRunYear, stored.U23GameArranged);
         SeasonAwards.Instance.awardsPending = stored.AwardsPending;
+        if (stored.UserAsManager is { } habits)
+            User.RestoreManagerHabits(habits);
+        if ((stored.PlayerPaidFor ?? stored.StaffPaidFor) is { } paidFor)
+            User.SetPaidToApproachPlayerStaff(paidFor, isStaff: stored.PlayerPaidFor is null);
     }
 
     private sealed class Stored
@@ -32,5 +39,8 @@ public sealed class SeasonMarks : ISavedRegistry
         public int ContractRunYear;
         public DateTime U23GameArranged;
         public bool AwardsPending;
+        public ManagerHabits? UserAsManager;
+        public int? PlayerPaidFor;
+        public int? StaffPaidFor;
     }
 }

@@ -9,7 +9,7 @@ public sealed partial class SquadController
     public void CheckForAndWarnAboutEndingContracts()
     {
         var manager = _parentClub.GetStaffMember(StaffType.Manager)!;
-        var reporter = User.PlayingInManagerRole ? _parentClub.GetStaffMember(StaffType.AssistantManager)! : manager;
+        var reporter = _parentClub._staffController.GetManagersVoice();
         var worthKeeping = (manager.Rating + GetClubRating()) * 0.5f;
         foreach (var player in _allPlayers.Concat(_loanedOut))
             CheckForAndWarnAboutEndingContracts(player, reporter, worthKeeping);
@@ -74,14 +74,14 @@ public sealed partial class SquadController
         RenewLoanedOut(staying);
     }
 
-    /// <summary>The best players are bound a year early. Where the user directs, his manager asks him to do it.</summary>
+    /// <summary>The best players are bound a year early. At the user's club he is asked to do it.</summary>
     public void ExtendTopPlayerDeals()
     {
         foreach (var player in GetTopPlayers().Where(player => player.GetContractExpiryYear() == Today.Year + 1 && !player._retiring))
         {
-            if (_parentClub.IsUsersClub && !User.PlayingInManagerRole)
+            if (_parentClub.IsUsersClub)
             {
-                MailManager.Instance.AddMail(Mail.MailType.ManagerKeyPlayerDealRequest, _parentClub.GetStaffMember(StaffType.Manager)!.Name,
+                MailManager.Instance.AddMail(Mail.MailType.ManagerKeyPlayerDealRequest, _parentClub._staffController.GetManagersVoice().Name,
                     expiry: 14, action: MailAction.Attention, player: player);
                 continue;
             }

@@ -137,7 +137,7 @@ public sealed partial class SquadController
 
         for (; missing > 0 && _loanedOut.MaxBy(player => player.GetRoundedOverallRating()) is { } best; missing--)
         {
-            Say(_parentClub.GetStaffMember(StaffType.Manager), TickerTapeEntry.TickerTapePanelType.RetrieveLoan, 0, best._pID, best.ClubID);
+            Say(_parentClub._staffController.GetManagersVoice(), TickerTapeEntry.TickerTapePanelType.RetrieveLoan, 0, best._pID, best.ClubID);
             RetrieveLoan(best, true);
         }
     }

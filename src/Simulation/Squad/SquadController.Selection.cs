@@ -84,6 +84,8 @@ public sealed partial class SquadController
         _matchSquad._manager = manager;
         _matchSquad._assManager = staff.GetStaffMember(StaffType.AssistantManager);
         _matchSquad._coach = staff.GetStaffMember(StaffType.Coach);
+        if (_matchSquad.IsManagedByUser)
+            _matchSquad.gamePlan = GamePlan.Normal;
         if (!withTactics || manager is null)
             return;
 

@@ -28,6 +28,9 @@ public sealed class ConstructionJob
     /// <summary>How much of the work is done, from 0 to 1.</summary>
     public float Progress => _jobLength > 0 ? Math.Min(1, (float)_daysPassed / _jobLength) : 1;
 
+    /// <summary>The days until it is finished; the last counts, however little is left for it.</summary>
+    public int DaysToGo => (_jobLength - _daysPassed + DailyProgress - 1) / DailyProgress;
+
     private int DailyProgress => !_expedited ? 1 : _jobType == ConstructionType.stadium ? 4 : 3;
 
     public void Expedite() => _expedited = true;

@@ -65,7 +65,7 @@ public abstract class Client
 
     internal abstract void NoteWagesProposed();
 
-    internal abstract void LeaveOfferWithMarket(Club club, int wage);
+    internal abstract void LeaveOfferWithMarket(Club club, int wage, int term, int signingOnFee, bool isTooLow);
 
     internal abstract void Renew(int wage, int term, int signingOnFee);
 

@@ -133,7 +133,7 @@ public sealed partial class ContractTalk
                     AvatarSeed.GetSeedForBoard(_club));
                 break;
             case FreeAgentBidResponse.ConsideringOffer or FreeAgentBidResponse.RejectOfferForOtherBids:
-                Client.LeaveOfferWithMarket(_club, Wage);
+                Client.LeaveOfferWithMarket(_club, Wage, Term, SigningOnFee, isTooLow: response == FreeAgentBidResponse.RejectOfferForOtherBids);
                 State = WageOfferState.consideringBids;
                 break;
             case FreeAgentBidResponse.AcceptOffer:

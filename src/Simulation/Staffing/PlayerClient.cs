@@ -30,7 +30,7 @@ internal sealed class PlayerClient : Client
     internal override bool IsOpenTo(Club club) =>
         BelongsTo(club)
         || _player.ClubID is ClubIds.FreeAgents or ClubIds.AcademyYouth
-        || (IsAtAnotherClub && (AgreedFee > 0 || TransferMarket.Instance.HasHadBidAccepted(_player)));
+        || (IsAtAnotherClub && TransferMarket.Instance.HasHadBidAccepted(_player));
 
     internal override (int Asking, int Minimum) GetDemands(Club club)
     {
@@ -54,7 +54,8 @@ internal sealed class PlayerClient : Client
 
     internal override void NoteWagesProposed() => TransferMarket.Instance.PlayerWagesProposed(_player, false);
 
-    internal override void LeaveOfferWithMarket(Club club, int wage) => TransferMarket.Instance.MakeOffer(_player, new PlayerTransferOffer(club, wage));
+    internal override void LeaveOfferWithMarket(Club club, int wage, int term, int signingOnFee, bool isTooLow) =>
+        TransferMarket.Instance.MakeOffer(_player, new PlayerTransferOffer(club, wage) { _term = term, _signingOnFee = signingOnFee, _isTooLow = isTooLow });
 
     internal override void Renew(int wage, int term, int signingOnFee) => StaffRenewContractPopUp.AcceptContractOffer(_player, wage, term, signingOnFee);
 
@@ -71,8 +72,10 @@ internal sealed class PlayerClient : Client
 
     internal override Mail.MailType? GetObjectionToTermination(Club club)
     {
-        if (club._squadController.GetPlayerCount() < SmallestSquadThatReleases || _player._squadStatus == SquadStatus.FirstString || _player.IsOnLoan())
+        if (_player._squadStatus == SquadStatus.FirstString || _player.IsOnLoan())
             return Mail.MailType.TerminateContractBoardRefusal1;
+        if (club._squadController.GetPlayerCount() < SmallestSquadThatReleases)
+            return Mail.MailType.TerminateContractBoardRefusal2;
         return IsTooDearToPayOff(club) ? Mail.MailType.TerminateContractBoardRefusal3 : null;
     }
 

@@ -31,7 +31,7 @@ internal sealed class StaffClient : Client
     internal override bool IsOpenTo(Club club) =>
         BelongsTo(club)
         || _member is { StaffID: >= 0, ClubID: ClubIds.FreeAgents }
-        || (IsAtAnotherClub && (AgreedFee > 0 || StaffTransferMarket.Instance.HasHadBidAccepted(_member)));
+        || (IsAtAnotherClub && StaffTransferMarket.Instance.HasHadBidAccepted(_member));
 
     internal override (int Asking, int Minimum) GetDemands(Club club)
     {
@@ -58,7 +58,8 @@ internal sealed class StaffClient : Client
 
     internal override void NoteWagesProposed() => StaffTransferMarket.Instance.PlayerWagesProposed(_member, false);
 
-    internal override void LeaveOfferWithMarket(Club club, int wage) => StaffTransferMarket.Instance.MakeOffer(_member, new StaffTransferOffer(club, wage));
+    internal override void LeaveOfferWithMarket(Club club, int wage, int term, int signingOnFee, bool isTooLow) =>
+        StaffTransferMarket.Instance.MakeOffer(_member, new StaffTransferOffer(club, wage) { _term = term, _signingOnFee = signingOnFee });
 
     internal override void Renew(int wage, int term, int signingOnFee) => StaffRenewContractPopUp.AcceptContractOffer(_member, wage, term, signingOnFee);
 

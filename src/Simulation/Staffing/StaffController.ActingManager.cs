@@ -10,7 +10,7 @@ public sealed partial class StaffController
     public bool HasActingManager => _parentClub.IsUsersClub && User.PromotedAssistantManagerToManager && !GetEmployee(StaffType.Manager)!.IsCaretaker;
 
     /// <summary>Whether there is a chair to fill and an assistant to fill it.</summary>
-    public bool CanPromoteAssistant => GetEmployee(StaffType.Manager)!.IsCaretaker && !IsVacant(StaffType.AssistantManager);
+    public bool CanPromoteAssistant => GetStaffMember(StaffType.Manager)!.IsCaretaker && !IsVacant(StaffType.AssistantManager);
 
     public void PromoteAssistantManagerToManager()
     {

@@ -42,7 +42,7 @@ public sealed partial class StaffController
                     break;
                 case 1 when member == manager && member.IsStaffMemberAtractedToNewContract():
                     TickerTapeList.Instance.NewMessage(member, TickerTapeEntry.TickerTapePanelType.ManagerContractUp,
-                        ScriptLocalization.ButtonOkay, ScriptLocalization.ViewProfile, delay: 0);
+                        ScriptLocalization.NotNow, ScriptLocalization.ViewProfile, delay: 0);
                     break;
                 case 30:
                     var wish = member.IsStaffMemberAtractedToNewContract() ? Mail.MailType.PlayerWantsDeal : Mail.MailType.PlayeDoesntWantDeal;

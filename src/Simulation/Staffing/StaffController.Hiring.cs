@@ -109,20 +109,21 @@ public sealed partial class StaffController
 
     private void WelcomeManager(Staff manager)
     {
+        User.ManagerQuitThreatInterferenceIssued = User.PromotedAssistantManagerToManager = false;
+        User.TeamMeddlingCostToDate = User.ForceManagerToMatchYourPlayStyle = User.ConfidenceInManagerQuestioned = 0;
+
+        // Somebody who is hired to wait for the team makes no news, and has no say yet.
+        if (UserHoldsTheChair)
+            return;
+
         var aboveClub = manager.Rating - _parentClub.GetClubRating();
         if (aboveClub != 2)
             Newspaper.SetPendingNewspaper(aboveClub > 2
                 ? Newspaper.NewsPaperHeadline.NewManagerAppointment1 : Newspaper.NewsPaperHeadline.NewManagerAppointment3);
         MoraleManager.Instance.UpdateMoraleAfterHiringManager();
-        User.ManagerQuitThreatInterferenceIssued = false;
-        User.TeamMeddlingCostToDate = 0;
-        User.PromotedAssistantManagerToManager = false;
         User.ClearCurrentManagerRecords();
         Tell(manager, TickerTapePanelType.ManagerThanks);
-        User.ForceManagerToMatchYourPlayStyle = 0;
         TalkAboutStyle(manager);
-        if (User.PlayingInManagerRole)
-            return;
 
         CheckManagerWantsStaff(manager, false);
         if (aboveClub > 4 && _parentClub._squadController.GetFirstStringPlayers() is { Count: > 0 } firstString)

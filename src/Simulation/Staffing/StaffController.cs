@@ -72,6 +72,9 @@ public sealed partial class StaffController
     public Staff? GetEmployee(StaffType role) =>
         role == StaffType.Manager && UserHoldsTheChair ? _managerSetAside ??= CreateCaretaker(role) : GetStaffMember(role);
 
+    /// <summary>Who says what a manager has to say: he himself, or the assistant while the user sits in his chair.</summary>
+    public Staff GetManagersVoice() => GetStaffMember(UserHoldsTheChair ? StaffType.AssistantManager : StaffType.Manager)!;
+
     /// <summary>Everybody who has a contract with the club, by role: no caretakers, and not the user.</summary>
     public List<Staff> GetEmployees()
     {
@@ -147,7 +150,10 @@ public sealed partial class StaffController
         _ => null,
     };
 
-    public int GetTotalStaffWage() => Utils.ClampMoney(Holders.Sum(holder => (long)holder.Wage));
+    /// <summary>A manager who stands aside is paid in full. The user's own pay is in coins, and not in the club's books.</summary>
+    public int GetTotalStaffWage() => Utils.ClampMoney(Enumerable.Range(0, Roles).Sum(role => (long)GetWageFor((StaffType)role)));
+
+    public int GetWageFor(StaffType role) => PlaceOf(role)?.Wage ?? 0;
 
     public void MaxStaffMorale() => BoostStaffMoraleByAmount(100);
 

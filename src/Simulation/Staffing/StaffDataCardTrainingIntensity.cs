@@ -27,7 +27,7 @@ public static class StaffDataCardTrainingIntensity
     public static string GetTrainingINtensityString(TrainingIntensity intensity) => intensity switch
     {
         TrainingIntensity.VeryIntense => ScriptLocalization.VeryIntense,
-        TrainingIntensity.Relaxed => ScriptLocalization.Relaxed,
-        _ => ScriptLocalization.Balanced,
+        TrainingIntensity.Relaxed => ScriptLocalization.TrainingRelaxed,
+        _ => ScriptLocalization.TrainingBalanced,
     };
 }

@@ -52,7 +52,7 @@ internal readonly struct StaffSelection(Club club, StaffSearchRequest request)
     /// <summary>Each thousandth of the wage budget that he would take the club over it costs a point.</summary>
     private long ScoreWage(StaffType role, int wage)
     {
-        var room = (float)Finances.GetRemainingWageBudget(true) - wage + (club._staffController.GetAllStaff()[(int)role]?.Wage ?? 0);
+        var room = (float)Finances.GetRemainingWageBudget(true) - wage + club._staffController.GetWageFor(role);
         return room > 0 ? 2 : -4 - (long)(room / Math.Max(1, Finances.GetWeeklyWageBudget()) / -0.001f);
     }
 

@@ -85,7 +85,7 @@ public static class SampleWorld
             Fitness = dice.Range(52, 100),
             Morale = dice.Range(15, 100),
             MoraleChange = i % 3 - 1,
-            _avatarID = AvatarSeed.GetRandomSeed(AvatarSeed.Male, age > 31 ? AvatarSeed.Older : AvatarSeed.Young),
+            _avatarID = AvatarSeed.GetRandomSeed(AvatarSeed.Male, AvatarSeed.Young),
         };
         (player._seasonStats._matchesPlayed, player._seasonStats._goals) = ((byte)(i % 4), (ushort)(position >= PlayingPosition.CM ? i % 5 : 0));
         for (var match = 0; match < 3; match++)

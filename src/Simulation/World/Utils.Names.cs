@@ -102,8 +102,9 @@ public static partial class Utils
 
     /// <summary>Whether somebody's style is the manager's own.</summary>
     public static string GetTacticalInfoString(int staffStyle, int managerStyle) => staffStyle == managerStyle
-        ? StringFormat(ScriptLocalization.TacticalString1, GetPlayingStyleString(staffStyle))
-        : StringFormat(ScriptLocalization.TacticalString2, GetPlayingStyleString(staffStyle), GetPlayingStyleString(managerStyle));
+        ? StringFormat(UsersRole.Pick(ScriptLocalization.TacticalString1, ScriptLocalization.TacticalString1Manager), GetPlayingStyleString(staffStyle))
+        : StringFormat(UsersRole.Pick(ScriptLocalization.TacticalString2, ScriptLocalization.TacticalString2Manager),
+            GetPlayingStyleString(staffStyle), GetPlayingStyleString(managerStyle));
 
     public static MoraleState GetMoraleState(float morale)
     {

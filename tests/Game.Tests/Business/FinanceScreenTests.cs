@@ -57,6 +57,21 @@ public class FinanceScreenTests
     }
 
     [Fact]
+    public void Empty_seats_are_those_of_the_next_home_match_while_the_builders_are_in()
+    {
+        using var game = new HubGame();
+        var club = MyClub!;
+        (club.StadiumLevel, club.Fanbase) = (21, 400_000);
+        ConstructionController.Instance.BeginNewConstructionJob(club, ConstructionType.seating, club.GetSeatingTier() + 1, cost: 0);
+        var match = FixtureManager.Instance.GetAllFixturesForClub(club)
+            .Where(match => match._homeTeam == club && match._fixtureType != FixtureType.Friendly).MinBy(match => match._matchDate)!;
+
+        game.Open(ScreenID.MatchDayIncome);
+        var empty = club.GetCapacity(true) - match.GetAttendance(false);
+        Assert.True(empty > 0 && game.Shows($"{empty:#,0}"));
+    }
+
+    [Fact]
     public void The_tile_at_home_follows_the_books()
     {
         using var game = new HubGame();

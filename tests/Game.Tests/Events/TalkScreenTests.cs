@@ -28,8 +28,28 @@ public class TalkScreenTests
         game.Press("Yes");
         Assert.Equal((0, BoardTargetsAgreed), (closed, Queue.Unanswered!.panelType));
 
+        game.Stage.Run(60);
         Hit(game, Key.Enter);
         Assert.Equal((1, Attention.Nobody, true), (closed, Screens.Attention, MyClub is not null));
+    }
+
+    [Theory]
+    [InlineData(null, false)]
+    [InlineData("No", true)]
+    public void Enter_shows_the_speech_whole_before_it_answers(string? refusal, bool stillAsks)
+    {
+        using var game = new HubGame();
+        Queue.NewMessage(MyClub!, BoardWelcome, refusal, "Okay", 0);
+        game.Stage.Run(30);
+        var words = PanelManager.Instance.GetTickerTapePopUp()!.Find<SpokenText>()!;
+        Assert.True(words.IsSpeaking);
+
+        game.Stage.Input.Tap(Key.Enter);
+        game.Stage.Run(2);
+        Assert.Equal((false, BoardWelcome), (words.IsSpeaking, Queue.Unanswered?.panelType));
+
+        Hit(game, Key.Enter);
+        Assert.Equal(stillAsks, Queue.Unanswered is not null);
     }
 
     [Fact]

@@ -24,7 +24,7 @@ public class StadiumSceneTests
         play.Press(Utils.GetFormattedCurrency(MyClub.GetSeatingUpgradeCost(4)), times: 2);
         Assert.Equal(funds, MyClub._financeController.GetRemainingTransferBudget(true));
         Assert.Equal(today with { SeatingUnderWork = 4 }, play[FocusTarget.Stadium]);
-        Assert.True(game.Shows("00%") && (portrait || game.Shows("Capacity: 12,400")));
+        Assert.True(game.Shows("0%") && (portrait || game.Shows("Capacity: 12,400")));
         game.Picture("stadium-work");
 
         var coins = User.GetCoinBalance();
@@ -41,7 +41,7 @@ public class StadiumSceneTests
         Assert.Null(save.Problem);
         play.Enter();
         Assert.Equal(today with { SeatingUnderWork = 4 }, play[FocusTarget.Stadium]);
-        Assert.True(game.Shows("48%") && !play.Button("flat out").Enabled);
+        Assert.True(game.Shows("47%") && !play.Button("flat out").Enabled);
         play.Press("Overview");
         Assert.False(game.Shows("Capacity then"));
         game.Picture("stadium-overview");
@@ -68,7 +68,7 @@ public class StadiumSceneTests
         play.Press("Show me");
         Assert.Equal(4, play[FocusTarget.YouthGround].Level);
         play.Game.Picture("stadium-academy");
-        play.Press("Fitness");
+        play.Press("Gym");
         Assert.Equal(3, play[FocusTarget.YouthGround].Level);
         MyClub!._financeController.TransferBudget = 0;
         play.Press("Improve");
@@ -96,6 +96,25 @@ public class StadiumSceneTests
         play.Stage.Run(30);
         play.Stage.Input.Tap(Key.Escape);
         play.Game.WaitFor<HubScene>();
+    }
+
+    [Fact]
+    public void Work_takes_the_weeks_that_were_quoted_and_a_visitor_spends_the_same_everywhere()
+    {
+        using var play = new StadiumGame(prepare: club => club.FacilitiesLevel = 1);
+        var spend = Utils.GetFormattedPriceCurrency(MyClub!.GetMatchdayRevenuePerHead());
+        play.Press("Overview");
+        Assert.Contains(spend, TextsOf<StadiumFacilities_Panel>());
+
+        play.Enter();
+        play.Press("Facilities");
+        Assert.Superset(new HashSet<string> { spend, "18" }, TextsOf<FacilitiesWindow>());
+        play.Press("Improve");
+        play.Press(Utils.GetFormattedCurrency(MyClub.GetFacilitiesUpgradeCost()));
+        Assert.Superset(new HashSet<string> { "18", "0%" }, TextsOf<ConstructionDisplay>());
+
+        HashSet<string> TextsOf<T>() where T : Element =>
+            [.. play.Stage.Root.FindAll<T>().SelectMany(card => card.FindAll<Label>()).Where(label => label.IsLive).Select(label => label.Text)];
     }
 
     [Fact]

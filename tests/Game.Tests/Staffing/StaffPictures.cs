@@ -26,7 +26,7 @@ public class StaffPictures
         DrawPopUp("training", () => Screens.Show(ScreenID.Training), "Very intense");
         DrawPopUp("termination", () => Screens.OpenTermination(coach), "months");
         DrawPopUp("retraining", () => Screens.OpenRetraining(player), "Retrain him");
-        DrawPopUp("specialist", () => Screens.OpenSpecialistTraining(player), "can't be booked");
+        DrawPopUp("specialist", () => Screens.OpenSpecialistTraining(player), "none can ever be booked");
         DrawPopUp("clinic", () => Screens.OpenRehabilitation(club._squadController.GetInjuredPlayers()[0]), "Send him");
 
         Draw("talk", () => Screens.OpenRenewalTalks(player), "Make the offer", frames: 400);

@@ -81,7 +81,7 @@ public class StaffPlayTests
         if (PanelManager.Instance.IsPopUpActive())
             PressOnTop(game, "Okay");
         Screens.ShowPlayer(youth);
-        PressOnTop(game, "Offer a contract");
+        PressOnTop(game, "Sign him for a year");
         return youth;
     }
 

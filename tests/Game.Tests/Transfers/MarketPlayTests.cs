@@ -108,7 +108,7 @@ public class MarketPlayTests
         var wanted = game.Shown<Table<Player>>().Items[0];
 
         game.Press(wanted.PlayerName);
-        game.Press("Loan");
+        game.Press("Take on loan");
         game.PressOnTop("Agree");
 
         Assert.Equal((MyClub, true), (wanted._currentClub, wanted.IsOnLoan()));
@@ -128,7 +128,7 @@ public class MarketPlayTests
         game.PressOnTop("Send the scout");
         game.Stage.Run(300);
         game.PressOnTop(ScriptLocalization.NormalSearch);
-        Assert.True(game.Shows("Days: 0"));
+        Assert.True(game.Shows("Just begun"));
 
         while (Market.GetActiveScoutSearchCount() > 0)
             Market.UpdateScoutSearches();

@@ -25,8 +25,8 @@ public class SackingTests
 
         Assert.Equal(chairmanRings, User.PendingPhoneCall == (int)PhoneCallPopUp.PhoneCallType.SackedByBoard);
         if (chairmanRings)
-            Assert.True(MailManager.Instance.DoesMailExist(Mail.MailType.BoardConfInManager1)
-                && MailManager.Instance.DoesMailExist(Mail.MailType.BoardConfInManager2));
+            Assert.All([Mail.MailType.BoardConfInManager1, Mail.MailType.BoardConfInManager2],
+                warning => Assert.Equal(!asManager, MailManager.Instance.DoesMailExist(warning)));
         if (boardStyle == 5)
             Assert.Equal(asManager, club._staffController.GetEmployee(StaffType.Manager) == manager);
     }

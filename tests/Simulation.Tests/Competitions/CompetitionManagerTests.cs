@@ -8,8 +8,8 @@ public class CompetitionManagerTests
     [InlineData("E_C3", FixtureType.DomCup, 17, "League Trophy", "LgeT")]
     [InlineData("U_1C", FixtureType.DomCup, 56, "National Cup", "Cup")]
     [InlineData("ES", FixtureType.WinnersCup, -1, "Community Shield", "SCup")]
-    [InlineData("UEFA_1", FixtureType.Champs, 0, null, "LCha")]
-    [InlineData("UEFA_2", FixtureType.Euro, 1, null, "Euro")]
+    [InlineData("UEFA_1", FixtureType.Champs, 0, null, "Crown")]
+    [InlineData("UEFA_2", FixtureType.Euro, 1, null, "Shield")]
     [InlineData("U23", FixtureType.Friendly, -1, null, null)]
     [InlineData("F", FixtureType.Friendly, -1, null, null)]
     public void An_id_tells_kind_place_and_names(string id, FixtureType type, int index, string? name, string? shortName)

@@ -24,6 +24,36 @@ public class LeagueTests
     }
 
     [Fact]
+    public void No_club_has_a_place_until_its_league_has_a_result()
+    {
+        var session = TestWorld.CreateSeason();
+        var league = session.CompetitionManager.GetLeagueByID("E_2")!;
+        var clubs = league.GetLeagueTable();
+        Assert.All(clubs, club => Assert.Equal(("-", false), (club.GetCurrentPositionString(), club.IsOnLeagueTarget)));
+        Assert.All(LeagueEntry.Of(league), entry => Assert.Equal((0, TableZone.None), (entry.Rank, entry.Zone)));
+
+        var first = session.FixtureManager.OfCompetition("E_2")[0];
+        session.Report(first, 1, 0);
+
+        Assert.All(clubs, club => Assert.True(club.HasLeaguePlace));
+        Assert.Equal((Club.GetPositionString(1), true), (first._homeTeam!.GetCurrentPositionString(), first._homeTeam.IsOnLeagueTarget));
+        Assert.Equal((1, TableZone.Promotion), LeagueEntry.Of(league).Select(entry => (entry.Rank, entry.Zone)).First());
+    }
+
+    [Fact]
+    public void A_playoff_is_called_one_and_counts_among_its_league_s_days()
+    {
+        var session = TestWorld.CreateSeason();
+        var league = session.CompetitionManager.GetLeagueByID("E_2")!;
+        var (leg, final) = (session.GetRound("E_2_P", 1)[0], session.GetRound("E_2_P", 2).Single());
+
+        Assert.Equal(["", ScriptLocalization.RoundPlayoff, ScriptLocalization.RoundPlayoffFinal],
+            new[] { session.FixtureManager.OfCompetition("E_2")[0], leg, final }.Select(MatchFacts.Round));
+        session.DateManager.SetDate(final._matchDate.Date.AddDays(-1));
+        Assert.Equal([final], FixtureSelection.OfNearestDay(league));
+    }
+
+    [Fact]
     public void The_last_league_match_fills_the_semi_finals_and_the_last_of_these_the_final()
     {
         var session = TestWorld.CreateSeason();

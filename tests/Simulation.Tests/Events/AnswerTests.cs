@@ -36,7 +36,8 @@ public class AnswerTests
             }
         }
 
-        PanelType[] withoutUserAsManager = [NoManagerIntroduction, PromoteAssistantManagerToManager, PromoteAssistantManagerToManagerAllSeason];
+        PanelType[] withoutUserAsManager =
+            [.. silent.Where(EventTypes.IsOutOfRole), PromoteAssistantManagerToManager, PromoteAssistantManagerToManagerAllSeason];
         Assert.Equal([ManagerRequestSpecialistTraining, CommunityJoin],
             silent.Except([ManagersThoughts1, ManagersThoughts2, .. asManager ? withoutUserAsManager : []]));
     }

@@ -63,6 +63,20 @@ public class PhoneCallTests
     }
 
     [Fact]
+    public void Hanging_up_twice_on_a_sponsor_brings_the_next_offer()
+    {
+        MailManager.Instance.ClearMail();
+        Screens.StartPhoneCall(CallType.NegotiateSponsor, sponsor: 3, sponsorType: 0, 1000, term: 2, remainingOffers: 4);
+        var call = TalkWorld.Waiting.CallOnTheLine!;
+
+        call.OnHangUp();
+        call.OnHangUp();
+
+        Assert.True(_world.Club._financeController.IsSponsorOfferWaiting(0));
+        Assert.Equal(3, Assert.Single(MailManager.Instance.AllMail)._value5);
+    }
+
+    [Fact]
     public void The_sacking_call_waits_until_it_has_ended()
     {
         PhoneCallPopUp.SetPendingPhoneCall(CallType.SackedByBoard);

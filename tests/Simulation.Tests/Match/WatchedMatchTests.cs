@@ -82,19 +82,19 @@ public class WatchedMatchTests
     {
         var engine = Start(new MatchWorld());
         engine.Update(1);
-        Assert.Equal(("0:06", "1\""), (engine.GetMatchTimeString(false), engine.GetMatchTimeString(true)));
+        Assert.Equal(("0:06", "1'"), (engine.GetMatchTimeString(false), engine.GetMatchTimeString(true)));
 
         while (!engine.GetMatchTimeString(false).Contains('('))
             engine.Update(1);
         Assert.Contains(engine.GetMatchTimeString(false), new[] { "45:00(+0)", "45:00(+1)", "45:00(+2)" });
-        Assert.Equal("45\"+1", engine.GetMatchTimeString(true));
+        Assert.Equal("45+1'", engine.GetMatchTimeString(true));
 
         engine.Update(1);
         Assert.Equal(2700, engine.GetMatchTime());
 
         while (engine._stateIndex == 1)
             engine.Update(1);
-        Assert.Equal(("45:00", "46\""), (engine.GetMatchTimeString(false), engine.GetMatchTimeString(true)));
+        Assert.Equal(("45:00", "46'"), (engine.GetMatchTimeString(false), engine.GetMatchTimeString(true)));
         Assert.True(engine.CanAlterPlaystlye);
         Assert.Equal(45, engine.GetRemainingMatchDurationInMinutes());
 

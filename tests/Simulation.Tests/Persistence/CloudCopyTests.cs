@@ -11,7 +11,11 @@ public sealed class CloudCopyTests : IDisposable
     private readonly SaveStore _store;
     private readonly CloudSaves _cloud;
 
-    public CloudCopyTests() => (_store, _cloud) = (new SaveStore(_place.Data), new CloudSaves(_place.Files, "ada"));
+    public CloudCopyTests()
+    {
+        (_store, _cloud) = (new SaveStore(_place.Data), new CloudSaves(_place.Files, "ada"));
+        _place.AddAccount("ada");
+    }
 
     private string Home => _place["user/ada"];
 
@@ -74,6 +78,31 @@ public sealed class CloudCopyTests : IDisposable
     }
 
     [Fact]
+    public void Of_two_uploads_at_the_same_moment_only_the_one_that_stands_has_worked()
+    {
+        var (first, second) = (Save(1), Save(2));
+        var late = new LateFiles(_place.Files);
+        ProblemOf(new CloudSaves(late, "ada").UploadToCloud(_store, second, s_none));
+
+        Assert.Equal(CloudProblem.Changed, ProblemOf(new CloudSaves(late, "ada").UploadToCloud(_store, first, s_none)));
+
+        Assert.Equal([2], Await(_cloud.DownLoadFromCloud(Look())).Files[SavedWorld.User]);
+        Assert.Single(Directory.GetDirectories(Home));
+    }
+
+    [Fact]
+    public void Nothing_is_written_into_the_empty_folder_that_a_drive_has_left()
+    {
+        Directory.Delete(_place["accounts"], recursive: true);
+        _ = new SmallWorld();
+
+        Task[] attempts = [_cloud.UploadToCloud(_store, Save(1), s_none), _cloud.DoesCloudSaveExist(), NamePacks.ExportNames(_place.Files, "ada", "Names")];
+
+        Assert.All(attempts, attempt => Assert.Equal(CloudProblem.Gone, ProblemOf(attempt)));
+        Assert.Empty(Directory.GetFileSystemEntries(_place.Root));
+    }
+
+    [Fact]
     public void Too_large_a_save_is_not_uploaded()
     {
         var slot = Save(1);
@@ -81,7 +110,7 @@ public sealed class CloudCopyTests : IDisposable
         File.WriteAllBytes(Path.Combine(_store.FolderOf(slot.Number), SaveManifest.FileName), large.Write());
 
         Assert.Equal(CloudProblem.TooLarge, ProblemOf(_cloud.UploadToCloud(_store, slot, s_none)));
-        Assert.Empty(Directory.GetFileSystemEntries(_place.Root));
+        Assert.False(Directory.Exists(Home));
     }
 
     [Fact]
@@ -153,6 +182,29 @@ public sealed class CloudCopyTests : IDisposable
     private sealed class RefusingFiles(ICloudFiles files, string name, CloudProblem refusal) : ICloudFiles
     {
         public Task Upload(string path, byte[] content) => Path.GetFileName(path) == name ? throw new CloudException(refusal) : files.Upload(path, content);
+
+        public Task<byte[]?> Download(string path, long mostBytes) => files.Download(path, mostBytes);
+
+        public Task Delete(string path) => files.Delete(path);
+    }
+
+    /// <summary>The first pointer that is written arrives only just after the second.</summary>
+    private sealed class LateFiles(ICloudFiles files) : ICloudFiles
+    {
+        private byte[]? _held;
+
+        public async Task Upload(string path, byte[] content)
+        {
+            var isPointer = path.EndsWith(CloudSaves.PointerName, StringComparison.Ordinal);
+            if (isPointer && _held is null)
+            {
+                _held = content;
+                return;
+            }
+            await files.Upload(path, content);
+            if (isPointer)
+                await files.Upload(path, _held!);
+        }
 
         public Task<byte[]?> Download(string path, long mostBytes) => files.Download(path, mostBytes);
 

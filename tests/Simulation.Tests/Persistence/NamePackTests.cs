@@ -39,6 +39,7 @@ public sealed class NamePackTests : IDisposable
     [Fact]
     public void Published_packs_are_listed_up_to_the_first_gap_and_one_that_is_cut_short_is_refused_whole()
     {
+        _place.AddAccount("ada");
         foreach (var number in (int[])[1, 2, 4])
         {
             var export = Await(NamePacks.ExportNames(_place.Files, "ada", $"Pack {number}"));

@@ -22,6 +22,9 @@ internal sealed class SharedPlace : IDisposable
 
     public string this[string path] => Path.Combine(Root, path);
 
+    /// <summary>Stands for the account of somebody who has signed in, without the time that a password takes.</summary>
+    public void AddAccount(string userId) => Files.Upload($"accounts/{userId}.json", []).GetAwaiter().GetResult();
+
     /// <summary>Waits without leaving the thread, to which the session belongs.</summary>
     public static T Await<T>(Task<T> task) => task.GetAwaiter().GetResult();
 

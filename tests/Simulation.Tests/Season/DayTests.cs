@@ -76,6 +76,7 @@ public sealed class DayTests : IDisposable
         var matches = FixtureManager.Instance.GetFixturesForClubFromDate(MyClub, new DateTime(2019, 7, 2), played: false).OrderBy(match => match._matchDate).ToList();
         DateManager.Instance.SetDate(matches[0]._matchDate);
         ForcedLoss.Mark(matches[isThisMatch ? 0 : 1]);
+        (User._firstName, MyClub!.ClubName) = ("Somebody", "Elsewhere");
         GameSession.Current.Scheduler.Run(Controller.ProcessMatches(Today));
 
         Assert.Equal((isThisMatch, !isThisMatch), (matches[0]._played, Controller._matchDay));

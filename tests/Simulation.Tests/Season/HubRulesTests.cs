@@ -19,8 +19,12 @@ public sealed class HubRulesTests
         Assert.All(cases, row => Assert.Equal(row.Zones, Zones(row.League)));
         Assert.DoesNotContain('P', Zones("A_2") + Zones("B_2"));
 
-        static string Zones(string id) =>
-            string.Concat(LeagueEntry.Of(CompetitionManager.Instance.GetLeagueByID(id)!).Select(entry => ".UPRD"[(int)entry.Zone]));
+        static string Zones(string id)
+        {
+            var league = CompetitionManager.Instance.GetLeagueByID(id)!;
+            league.GetLeagueTable()[0]._leagueInfo.played = 1;
+            return string.Concat(LeagueEntry.Of(league).Select(entry => ".UPRD"[(int)entry.Zone]));
+        }
     }
 
     [Fact]

@@ -263,6 +263,20 @@ public class MarketCycleTests
         Assert.DoesNotContain(player, Market.FindPlayersByName(player.PlayerName));
     }
 
+    [Theory]
+    [InlineData("T.Müller", "muller", true)]
+    [InlineData("T.Muller", "MÜLLER", true)]
+    [InlineData("A.Yıldız", "yildiz", true)]
+    [InlineData("İ.Sørensen", "i.sorensen", true)]
+    [InlineData("T.Müller", "miller", false)]
+    public void A_name_is_found_without_its_accents(string name, string typed, bool found)
+    {
+        var player = _world.Other._squadController.GetPlayers()[0];
+        player.PlayerName = name;
+
+        Assert.Equal(found, Market.FindPlayersByName(typed).Contains(player));
+    }
+
     [Fact]
     public void TheFilterLooksInItsPool()
     {

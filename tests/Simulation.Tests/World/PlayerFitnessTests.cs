@@ -5,14 +5,14 @@ public class PlayerFitnessTests
     private readonly PersonsWorld _world = new();
 
     [Theory]
-    [InlineData(3, 181, 362, "Approx 6 months")]
+    [InlineData(3, 181, 362, "Approx 12 months")]
     [InlineData(42, 2, 4, "Up to 1 week")]
-    [InlineData(13, 10, 20, "Approx 2 weeks")]
-    public void An_injury_takes_twice_what_the_doctors_say(int kind, int estimate, int days, string text)
+    [InlineData(13, 10, 20, "Approx 3 weeks")]
+    public void An_injury_takes_twice_its_estimate_and_the_player_reads_the_real_time(int kind, int estimate, int days, string text)
     {
         var player = _world.AddPlayer();
         player.InjurePlayer(kind);
-        Assert.Equal(estimate, player.GetEstimatedDaysLeftUntilRecovery());
+        Assert.Equal((estimate, days), (player.GetEstimatedDaysLeftUntilRecovery(), player.GetDaysUntilFit()));
         Assert.Equal(text, player.GetEstimatedDaysLeftUntilRecoveryString());
 
         for (var day = 1; day <= days; day++)

@@ -99,6 +99,21 @@ public class QXVUserTests
     }
 
     [Theory]
+    [InlineData(56, false, 0)]
+    [InlineData(60, true, 46)]
+    [InlineData(60, false, 54)]
+    [InlineData(63, true, 57)]
+    public void A_job_names_the_rating_that_gets_him_in(int clubRating, bool firstJob, int required)
+    {
+        _world.Begin(clubRating);
+        _world.Club._currentLeague = AnyLeague;
+        (User.reputation, User.managerialRating, User.ChoosingFirstJob) = (47, 47, firstJob);
+
+        var offer = new JobOffer(_world.Club);
+        Assert.Equal((required, required <= 47), (offer.RequiredRating, offer.IsWithinReach));
+    }
+
+    [Theory]
     [InlineData(64, true, true)]
     [InlineData(65, true, false)]
     [InlineData(58, false, true)]

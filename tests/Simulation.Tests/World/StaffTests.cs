@@ -28,6 +28,14 @@ public class StaffTests
         Assert.Equal(next.Replace("CoachingQualification", "PhysioQualifications"), Staff.GetNextQualification(commercial));
     }
 
+    [Theory]
+    [InlineData(35, "CourseLeadsToRating")]
+    [InlineData(36, "CoachingQualification2")]
+    [InlineData(85, "CoachingQualification6")]
+    [InlineData(86, "CourseLeadsToRating")]
+    public void A_course_promises_a_badge_only_if_he_gains_one(int rating, string result) =>
+        Assert.StartsWith(result, new Staff { Position = StaffType.Coach, Rating = rating }.GetCourseResult());
+
     [Fact]
     public void Moving_keeps_the_last_club()
     {

@@ -18,7 +18,7 @@ public sealed class MenuPanel : BasePanel
                 Choice(Icons.Help, ScriptTerms.Help_Support, ScriptTerms.MenuHelpExplained, PanelManager.Open<HelpPanel>),
                 Choice(Icons.Fullscreen, ScriptTerms.Orientation, ScriptTerms.MenuTurnExplained, Orientation.ChangeOrientation),
                 Choice(Icons.History, ScriptTerms.ChooseAnotherSave, ScriptTerms.MenuOtherSaveExplained, () => LoadingScene.Load(SceneID.Startup)),
-                Choice(Icons.Exit, ScriptTerms.Save_And_Exit_Game, ScriptTerms.MenuLeaveExplained, () => Stage!.Device.Quit()),
+                Choice(Icons.Exit, ScriptTerms.Save_And_Exit_Game, ScriptTerms.MenuLeaveExplained, Closing.SaveAndLeave),
             ]) { Gap = Space.Row },
         ],
     };

@@ -18,6 +18,8 @@ public sealed class BoardSnapshotPanel : HomeTile
 
     public void RefreshPanel()
     {
+        _you.Term = UsersRole.Pick(ScriptTerms.You, ScriptTerms.TrustAsDirector);
+        _manager.Term = UsersRole.Pick(ScriptTerms.Manager, ScriptTerms.TrustAsManager);
         Show(_you, GetBoardConfidenceInYou());
         Show(_manager, GetBoardConfidenceInManager());
     }

@@ -4,7 +4,8 @@ public sealed partial class HomeScreen_Panel
 {
     private readonly TitleBar _title = new();
     private readonly MatchBanner _nextMatch = new();
-    private readonly TermLabel _formCaption = new(ScriptTerms.Form) { Colour = Theme.Quiet };
+    private readonly TermLabel _formCaption = new(ScriptTerms.HomeOurForm) { Colour = Theme.Quiet };
+    private readonly TermLabel _nextCaption = new(ScriptTerms.Next_Match) { Grow = 1, Colour = Theme.Quiet };
     private readonly FormMarks _matchHistory = new(), _lastForm = new();
     private readonly ClubBadge _restingBadge = new() { Size = new(72) };
     private readonly Card _noMatch = new() { Align = Align.Centre, Justify = Align.Centre };
@@ -19,11 +20,14 @@ public sealed partial class HomeScreen_Panel
 
     protected override Element Build()
     {
-        _nextMatch.Below = [_formCaption, _matchHistory, new TermLabel(ScriptTerms.Next_Match) { Grow = 1, Colour = Theme.Quiet, TextAlign = Align.End }];
+        _nextMatch.Below = [_formCaption, _matchHistory, _nextCaption];
         _noMatch.Children = [_restingBadge, new TermLabel(ScriptTerms.HomeNoMatch) { FontSize = Letter.Title, Weight = FontWeight.Bold }, _lastForm];
         var banner = new Element { Grow = 1, Children = [_nextMatch, _noMatch] };
         return new Column { Padding = Space.Page, Gap = Space.Card, Children = [_title, .. Stage!.IsPortrait ? Upright(banner) : Wide(banner)] };
     }
+
+    private void PutFormBelowOurBadge(bool atHome) =>
+        (_nextCaption.SiblingIndex, _nextCaption.TextAlign) = atHome ? (_nextMatch.Below.Count - 1, Align.End) : (0, Align.Start);
 
     private Element[] Wide(Element banner) =>
     [

@@ -8,7 +8,7 @@ public sealed partial class HomeScreen_Panel : LivePanel
     /// <summary>The back key at home, with or without a club.</summary>
     public static bool AskToQuit()
     {
-        PanelManager.Instance.Ask(new(ScriptLocalization.HomeQuitTitle, ScriptLocalization.HomeQuitExplained, () => Stage.Current.Device.Quit())
+        PanelManager.Instance.Ask(new(ScriptLocalization.HomeQuitTitle, ScriptLocalization.HomeQuitExplained, Closing.SaveAndLeave)
         {
             YesTerm = ScriptTerms.Save_And_Exit_Game,
             NoTerm = ScriptTerms.Cancel,
@@ -22,9 +22,7 @@ public sealed partial class HomeScreen_Panel : LivePanel
             return;
 
         _title.TitleText = club.ClubName;
-        _title.Subtitle = club._currentLeague is { } league
-            ? Utils.StringFormat(ScriptLocalization.CurrentlyPosInLeague, club.GetCurrentPositionString(), league.Name())
-            : ScriptLocalization.LeagueNone;
+        _title.Subtitle = Standing(club);
         ShowNextMatch(club);
         _advance.SetAdvancementIcon();
         _inbox.RefreshPanel();
@@ -50,6 +48,13 @@ public sealed partial class HomeScreen_Panel : LivePanel
             PanelManager.Instance.LetNextSpeak();
     }
 
+    private static string Standing(Club club) => club._currentLeague switch
+    {
+        null => ScriptLocalization.LeagueNone,
+        { HasResult: false } league => league.Name(),
+        var league => Utils.StringFormat(ScriptLocalization.CurrentlyPosInLeague, club.GetCurrentPositionString(), league.Name()),
+    };
+
     private void ShowNextMatch(Club club)
     {
         var fixture = FixtureManager.Instance.GetNextFixtureForClub(club);
@@ -61,11 +66,10 @@ public sealed partial class HomeScreen_Panel : LivePanel
             return;
         }
 
-        var id = fixture._compID;
-        var round = id.Length is 3 or 5 ? "" : CompetitionManager.Instance.GetRoundName(id, fixture._round);
-        string[] occasion = [CompetitionManager.Instance.GetCompetitionName(id), round];
+        string[] occasion = [MatchFacts.Competition(fixture), MatchFacts.Round(fixture)];
         _nextMatch.Show(fixture, string.Join(" · ", occasion.Where(text => text.Length > 0)));
         _matchHistory.Show(club, club._currentLeague is null ? 0 : MatchesOfForm);
         _formCaption.Active = _matchHistory.Count > 0;
+        PutFormBelowOurBadge(atHome: fixture._homeTeam == club);
     }
 }

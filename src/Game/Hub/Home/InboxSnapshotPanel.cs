@@ -35,7 +35,7 @@ public sealed class InboxSnapshotPanel : HomeTile
         var topic = MailDisplay_Panel.SubjectOrStandIn(mail.GetHeader());
         var subject = new Label { Text = topic, FontSize = Letter.Small, LineHeight = 1.2f, Colour = Theme.Quiet };
         Element mark = mail.HoldsAdvance
-            ? new TermLabel(ScriptTerms.MailAnswer) { FontSize = Letter.Small, Weight = FontWeight.Bold, Colour = Theme.Middling, Firm = true }
+            ? new TermLabel(mail.NeedTerm) { FontSize = Letter.Small, Weight = FontWeight.Bold, Colour = Theme.Middling, Firm = true }
             : new Element { Size = new(8), Corners = 4, Firm = true, CatchesPointer = false, Background = mail.IsUnread() ? Theme.Information : null };
         return new Row { Height = 32, Gap = 10, Align = Align.Centre, Children = [face, new Column { Grow = 1, Children = [sender, subject] }, mark] };
     }

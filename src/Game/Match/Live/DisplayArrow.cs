@@ -8,7 +8,7 @@ public sealed class DisplayArrow : Column
     private static readonly Dictionary<DisplayEvent, (string Term, int Colour)> Looks = new()
     {
         [DisplayEvent.Possession] = (ScriptTerms.Possession, 0x139E25),
-        [DisplayEvent.Attacking] = (ScriptTerms.Attacking, 0xD24E06),
+        [DisplayEvent.Attacking] = (ScriptTerms.PitchAttacking, 0xD24E06),
         [DisplayEvent.Shot] = (ScriptTerms.Chance, 0xA30000),
         [DisplayEvent.Save] = (ScriptTerms.Saved, 0x000096),
         [DisplayEvent.Miss] = (ScriptTerms.Off_Target, 0x000096),

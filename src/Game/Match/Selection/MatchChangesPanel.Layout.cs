@@ -62,13 +62,16 @@ public sealed partial class MatchChangesPanel
         var manager = Changes.Squad._manager;
         var face = new Avatar { Shoulders = true, Size = new(160, 170), AlignSelf = Align.End };
         face.SetStaff(manager);
+        var name = Changes.Squad.IsManagedByUser
+            ? new Label { FontSize = Letter.Title, Weight = FontWeight.Bold, Fit = true }
+            : new Label { Colour = Theme.Quiet };
+        name.Text = manager?.Name ?? "";
         var words = new Column
         {
             Grow = 1,
             Gap = Space.Tight,
             Justify = Align.Centre,
-            Children =
-                [new Caption(ScriptTerms.Manager) { Colour = Theme.Coins }, new Label { Text = manager?.Name ?? "", Colour = Theme.Quiet }, _managersThoughts],
+            Children = [new Caption(ScriptTerms.Manager) { Colour = Theme.Coins }, name, _managersThoughts],
         };
         return new()
         {

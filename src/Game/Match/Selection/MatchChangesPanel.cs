@@ -62,7 +62,8 @@ public sealed partial class MatchChangesPanel(ActiveMatch_Panel _matchPanel) : B
 
         _remainingChangesText.Text = Utils.StringFormat(ScriptLocalization.RemainingSubstitutesAmount, Changes.ChangesRemaining);
         _remainingChangesText.Colour = Changes.ChangesRemaining < 0 ? Theme.Bad : Theme.Text;
-        (_managersThoughts.Term, _managersThoughts.Colour) = (Changes.Thoughts, Changes.IsAcceptable ? Theme.Text : Theme.Bad);
+        _managersThoughts.Active = Changes.Thoughts is not null;
+        (_managersThoughts.Term, _managersThoughts.Colour) = (Changes.Thoughts ?? "", Changes.IsAcceptable ? Theme.Text : Theme.Bad);
         _confirm.Enabled = Changes.CanConfirm;
     }
 }

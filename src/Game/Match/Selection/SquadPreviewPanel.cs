@@ -17,6 +17,7 @@ public sealed partial class SquadPreviewPanel : BasePanel
         _badge.SetBadge(club);
         _manager.SetStaff(manager);
         (_teamNameText.Text, _managerNameText.Text, _leaguePositionText.Text) = (club.ClubName, manager?.Name ?? "", club.GetCurrentPositionString());
+        _leaguePositionText.Active = club.HasLeaguePlace;
         _matchHistory.Show(club, FormLength);
         foreach (var (figure, player) in _figures.Zip(squad._activePlayers))
             figure.SetPlayer(player!, MatchKits.Today.Home, MatchKits.Today.Away);

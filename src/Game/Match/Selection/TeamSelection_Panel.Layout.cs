@@ -3,7 +3,8 @@ namespace Pitchwright.Game;
 public sealed partial class TeamSelection_Panel
 {
     private readonly PlayerInfoView _playerInfoPanel = new();
-    private readonly StaffSpeech _managerSpeech = new(StaffType.Manager, ScriptTerms.Manager);
+    private readonly StaffSpeech _managerSpeech =
+        UsersRole.IsManager ? new(StaffType.AssistantManager, ScriptTerms.Assistant_Manager) : new(StaffType.Manager, ScriptTerms.Manager);
     private readonly StaffSpeech _scoutSpeech = new(StaffType.Scout, ScriptTerms.Scout);
     private readonly Grid _backupContainer = new() { CellWidth = 92, CellHeight = 88, Gap = 10 };
     private readonly TermLabel _nobodyLeftOut = new(ScriptTerms.LineUpNobodyLeftOut) { Wrap = true, Colour = Theme.Quiet };

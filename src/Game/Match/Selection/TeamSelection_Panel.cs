@@ -105,7 +105,7 @@ public sealed partial class TeamSelection_Panel(Fixture fixture) : BasePanel
         _pitchDisplay.Show(Sheet.Squad.GetFormation(true));
         _comparison.Show();
         (_managerSpeech.Words.Text, _scoutSpeech.Words.Text) = (Sheet.ManagersSpeech, Sheet.ScoutsSpeech.Replace("   ", " "));
-        _restPlayersBtn.Term = Sheet.restPlayers ? ScriptTerms.RetingPlayers : ScriptTerms.FullStrength;
+        _restPlayersBtn.Term = Sheet.restPlayers ? ScriptTerms.FullStrength : ScriptTerms.RetingPlayers;
         (_missing.Active, _nobodyLeftOut.Active) = (false, Sheet.Unpicked.Count == 0);
         ShowChosen();
     }

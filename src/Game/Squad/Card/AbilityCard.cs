@@ -8,7 +8,7 @@ public sealed class AbilityCard : Card
         (ScriptTerms.SkillGoalkeeping, player => player.Goalkeeping),
         (ScriptTerms.Defending, player => player.Defending),
         (ScriptTerms.Midfield, player => player.Midfielding),
-        (ScriptTerms.Attacking, player => player.Attacking),
+        (ScriptTerms.SkillAttacking, player => player.Attacking),
         (ScriptTerms.Finishing, player => player.Finishing),
     ];
 

@@ -14,9 +14,10 @@ public sealed class OpinionCard : Card
         var thoughts = isYouth ? ScriptLocalization.CardYouthThoughts
             : player._squadStatus == SquadStatus.None ? ""
             : Localization.Text($"ManagersThoughts{player._squadStatus}");
-        Title = isYouth ? ScriptTerms.ACADEMY_MANAGERS_REPORT : ScriptTerms.Managers_Report;
         _thoughts.Text = thoughts.Length == 0 ? "" : $"“{thoughts}”";
-        var speaker = isYouth ? MyClub?.GetStaffMember(StaffType.AcademyManager) : player.ContractClub?.GetStaffMember(StaffType.Manager);
+        var speaker = isYouth ? MyClub?.GetStaffMember(StaffType.AcademyManager) : player.ContractClub?._staffController.GetManagersVoice();
+        Title = isYouth ? ScriptTerms.ACADEMY_MANAGERS_REPORT
+            : speaker is { Position: StaffType.AssistantManager } ? ScriptTerms.AssistantsReport : ScriptTerms.Managers_Report;
         _speaker.Active = speaker is not null;
         if (speaker is not null)
             _speaker.Show(speaker);

@@ -98,7 +98,7 @@ public sealed partial class PlayerInfo_Panel : LivePanel
         new(ScriptTerms.New_Contract, Icons.Contract, _actions.OnClickRenewContract, _actions.WhyNotRenew),
         new(PlayerActions.IsTransferWindowOpen && _player.IsTransferListed() ? ScriptTerms.RemoveFromTransferList : ScriptTerms.Transfer_List,
             Icons.Transfers, _actions.OnClickTransferListPlayer, _actions.WhyNotList),
-        new(_actions.IsLoanedOut ? ScriptTerms.Recall_Player : ScriptTerms.Loan_Player, Icons.Handshake, _actions.OnClickLoanOutPlayer, _actions.WhyNotLoan),
+        new(_actions.IsLoanedOut ? ScriptTerms.Recall_Player : ScriptTerms.PlayerLendOut, Icons.Handshake, _actions.OnClickLoanOutPlayer, _actions.WhyNotLoan),
         new(ScriptTerms.TrainingButton, Icons.Pitch, _actions.GetPotentialPositions_Pressed, _actions.WhyNotRetrain),
         _actions.IsStillGrowing
             ? Potential(ScriptTerms.PotentialReport)

@@ -21,7 +21,7 @@ public sealed class StadiumFacilities_Panel : Card
         _picture.Look = AreaLook.Of(club, FocusTarget.Facilities);
         _level.Show(
             next, ScriptLocalization.UpgradeStadiumFacilitiesLevel, club.GetStadiumFacilitiesRatingString(true), ScriptLocalization.CostUpgradeFacilities);
-        _matchdayRevenuePerHead.Show(ScriptLocalization.CurrentAverageRevPerHeadAmount, Utils.GetFormattedCurrency((int)club.GetMatchdayRevenuePerHead()));
+        _matchdayRevenuePerHead.Show(ScriptLocalization.CurrentAverageRevPerHeadAmount, Utils.GetFormattedPriceCurrency(club.GetMatchdayRevenuePerHead()));
         _upgrade.Enabled = next.IsAllowed;
         _upgrade.Text = next.IsAllowed ? Localization.Text(ScriptTerms.Upgrade_Facilities) : StadiumTexts.Refusal(next);
     }

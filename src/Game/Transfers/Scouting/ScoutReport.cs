@@ -25,6 +25,6 @@ public sealed class ScoutReport : Card
         _quality.Show(ScoutVerdict.OnQuality(player, club), ScoutVerdict.GetGain(player, club));
         _style.Show(ScoutVerdict.OnStyle(player, club), ScoutVerdict.SuitsManager(player.PreferredPlaystyle, club));
         _status.Show(ScoutVerdict.OnStatus(player, club), 0);
-        _interest.Show(ScoutVerdict.OnInterest(player, club), player.IsPlayerAttractedToClub(club));
+        _interest.Show(ScoutVerdict.OnInterest(player, club), ScoutVerdict.GetInterest(player, club));
     }
 }

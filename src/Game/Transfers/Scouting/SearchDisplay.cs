@@ -40,7 +40,7 @@ public sealed class SearchDisplay : ClickArea
     {
         var ages = search.ScoutAges == ScoutAges.Young ? ScriptTerms.UnderTwentyOne : FilterOptions.ScoutAgeBands[(int)search.ScoutAges].Item1;
         var kind = search.IsLoanSearch ? ScriptLocalization.Loan : ScriptLocalization.Transfer;
-        var days = Utils.StringFormat(ScriptLocalization.NumDays, search._searchDuration);
+        var days = Utils.StringFormat(ScriptLocalization.ScoutDaysSoFar, search._searchDuration);
         Show(search, FilterOptions.ScoutPositions[(int)search._position].Term, $"{Localization.Text(ages)} · {kind} · {days}",
             () => Screens.Show(ScreenID.Shortlist));
         _role.Position = search._position;

@@ -79,7 +79,9 @@ public sealed partial class StaffSearchDataCard : BasePanel
         }, lead);
 
         var agrees = ScoutVerdict.SuitsManager(_staff.PreferredPlaystyle, club);
-        var onStyle = agrees ? ScriptLocalization.MatchesManagersPreferredPlayStyle : ScriptLocalization.DoesntMatchManagersPreferredPlayingStyle;
+        var onStyle = agrees
+            ? UsersRole.Pick(ScriptLocalization.MatchesManagersPreferredPlayStyle, ScriptLocalization.MatchesYourPlayStyle)
+            : UsersRole.Pick(ScriptLocalization.DoesntMatchManagersPreferredPlayingStyle, ScriptLocalization.DoesntMatchYourPlayStyle);
         _besideManager.Show(onStyle, agrees);
         _besideManager.Active = _staff.Position is StaffType.AssistantManager or StaffType.Coach or StaffType.AcademyManager;
         ShowBudget(_forWages, ScriptLocalization.RemainingWageBudgetAmount, club._financeController.GetRemainingWageBudget(perWeek: true));

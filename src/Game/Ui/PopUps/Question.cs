@@ -9,6 +9,9 @@ public sealed record Question(string Title, string Text, Action Yes)
 
     public string NoTerm { get; init; } = ScriptTerms.BtnNo;
 
+    /// <summary>A third answer, which stands between the two.</summary>
+    public (string Term, Action Act)? Other { get; init; }
+
     /// <summary><see cref="ButtonKind.Danger"/> for what can't be taken back.</summary>
     public ButtonKind Kind { get; init; } = ButtonKind.Filled;
 

@@ -6,6 +6,7 @@ public sealed class YesNoPopUp : PopUp
     private readonly TermLabel _title = Heading("");
     private readonly Label _text = new() { Wrap = true, FontSize = Letter.Lead, Colour = Theme.Quiet };
     private readonly PushButton _no = new() { Kind = ButtonKind.Quiet, MinWidth = 110 };
+    private readonly PushButton _other = new() { MinWidth = 110 };
     private readonly PushButton _yes = new() { MinWidth = 110 };
     private Question? _question;
 
@@ -14,6 +15,9 @@ public sealed class YesNoPopUp : PopUp
         _question = question;
         (_title.Text, _text.Text, _no.Term) = (question.Title, question.Text, question.NoTerm);
         (_yes.Term, _yes.Kind, _yes.Deliberate) = (question.YesTerm, question.Kind, !question.IsHarmless);
+        _other.Active = question.Other is not null;
+        if (question.Other is { } other)
+            _other.Term = other.Term;
         BringIn();
     }
 
@@ -26,8 +30,9 @@ public sealed class YesNoPopUp : PopUp
     protected override IReadOnlyList<Element> BuildCard()
     {
         _no.Clicked = () => Answer(_question?.No);
+        _other.Clicked = () => Answer(_question?.Other?.Act);
         _yes.Clicked = () => Answer(_question?.Yes);
-        return [_title, _text, Buttons(_no, _yes)];
+        return [_title, _text, Buttons(_no, _other, _yes)];
     }
 
     private void Answer(Action? consequence)

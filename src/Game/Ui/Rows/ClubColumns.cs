@@ -5,7 +5,8 @@ namespace Pitchwright.Game;
 /// <summary>What a table can say about clubs.</summary>
 public static class ClubColumns
 {
-    public static readonly TableColumn<Club> Rank = TableColumn.Number<Club>("", 20, club => club.GetCurrentRank(), colour: Theme.Quiet);
+    public static readonly TableColumn<Club> Rank =
+        TableColumn.Number<Club>("", 20, club => club.HasLeaguePlace ? club.GetCurrentRank() : 0, dash: true, colour: Theme.Quiet);
 
     public static readonly TableColumn<Club> Name = TableColumn.Of<Club, ClubCell>(
         ScriptTerms.ColumnClub, 170, (cell, club) => cell.Show(club, club == MyClub), club => club.ClubName, grow: 1, largestFirst: false);

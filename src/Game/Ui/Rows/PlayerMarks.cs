@@ -16,9 +16,9 @@ public sealed class PlayerMarks : Element
     {
         _marks.Clear();
         if (player.IsInjured())
-            _marks.Add((Icons.Injury, Theme.Bad, ScriptTerms.InjuredList));
+            _marks.Add((Icons.Injury, Theme.Bad, ScriptTerms.MarkInjured));
         if (player.IsSuspended())
-            _marks.Add((Icons.Card, Theme.Bad, ScriptTerms.Suspended));
+            _marks.Add((Icons.Card, Theme.Bad, ScriptTerms.MarkSuspended));
         if (player.IsTransferListed())
             _marks.Add((Icons.Transfers, Theme.Middling, ScriptTerms.ForSale));
         if (player.IsOnLoan())

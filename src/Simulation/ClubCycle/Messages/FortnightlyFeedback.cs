@@ -107,11 +107,19 @@ internal sealed class FortnightlyFeedback(Club club, bool inTransferWindow) : Me
         if (IsOutsideTopFour && Manager.Rating <= Club.GetClubRating() - 2 && Manager.Personality == Controlling)
         {
             return _firstString.Count > 0 && TakeTurn(ref User.PlayerLikesManagerMessageShown, 7)
-                && OneOf(_firstString, player => Point(Assistant, PlayerDislikesManager, ScriptLocalization.ManagerProfile, param1: player._pID));
+                && OneOf(_firstString, TellOfGrumbler);
         }
 
         var isLiked = Club.GetClubRating() < Manager.Rating && Squad.GetSquadsPrefferedPlayStyle() == Manager.PreferredPlaystyle;
         return If(isLiked && TakeTurn(ref User.PlayerLikesManagerMessageShown, 7), () => Say(Assistant, PlayerLikesManager));
+    }
+
+    private void TellOfGrumbler(Player player)
+    {
+        if (IsDirector)
+            Point(Assistant, PlayerDislikesManager, ScriptLocalization.ManagerProfile, param1: player._pID);
+        else
+            Say(Assistant, PlayerDislikesManager, param1: player._pID);
     }
 
     private bool DislikeCoach()
@@ -162,11 +170,11 @@ internal sealed class FortnightlyFeedback(Club club, bool inTransferWindow) : Me
 
     private bool GrumbleAboutPitches() => If(
         Roll() <= 9 && IsDirector && !IsJuly && LagsBehind(Club.TrainingLevel, ConstructionType.trainingGround) && Week % 3 == 0,
-        () => Say(Manager, ManagerTrainingGroundPoor));
+        () => Point(Manager, ManagerTrainingGroundPoor, ScriptLocalization.Training_Ground));
 
     private bool GrumbleAboutAcademy() => If(
         Roll() <= 9 && IsDirector && LagsBehind(Club.YouthLevel, ConstructionType.academy) && (Week + 1) % 3 == 0,
-        () => Point(Manager, ManagerYouthFacToPoor, ScriptLocalization.Training_Ground));
+        () => Point(Manager, ManagerYouthFacToPoor, ScriptLocalization.Academy_Facilities));
 
     private bool FindSquadBelowManager() =>
         If(IsDirector && Club.GetClubRating() + 3 < Manager.Rating, () => Point(Manager, ManagerSquadBelow, ScriptLocalization.Squad));

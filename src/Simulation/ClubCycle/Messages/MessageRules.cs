@@ -39,9 +39,9 @@ internal abstract class MessageRules(Club club)
         int delay = 0, int param1 = -1, int param2 = -1) =>
         TickerTapeList.Instance.NewMessage(speaker, type, back, advance ?? Okay, delay, param1, param2);
 
-    /// <summary>Says something with a button that leads to its subject, beside the one that only takes note.</summary>
+    /// <summary>Says something with a button that leads to its subject, beside the one that puts it off. An "Okay" there would read as a yes.</summary>
     protected static void Point(Speaker speaker, TickerTapeEntry.TickerTapePanelType type, string caption, int delay = 0, int param1 = -1, int param2 = -1) =>
-        Say(speaker, type, Okay, caption, delay, param1, param2);
+        Say(speaker, type, ScriptLocalization.NotNow, caption, delay, param1, param2);
 
     protected static T? AnyOf<T>(IReadOnlyList<T> candidates) where T : class => candidates.Count == 0 ? null : Dice.Pick(candidates);
 

@@ -102,6 +102,9 @@ public sealed class SponsorCall : PhoneCall
     {
         MailManager.Instance.ClearMailWithArgs(Mail.MailType.SponsorOfferGood, (int)_type, _sponsor);
         MailManager.Instance.ClearMailWithArgs(Mail.MailType.SponsorOfferNotGood, (int)_type, _sponsor);
+        // Hanging up on him turns his letter down.
+        if (!IsAnswered)
+            CreateAnotherSponsorOfferEmail();
         Screens.Show(ScreenID.Home);
     }
 

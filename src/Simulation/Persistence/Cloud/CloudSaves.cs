@@ -49,6 +49,7 @@ public sealed class CloudSaves(ICloudFiles files, string userId)
 
         var content = JsonSerializer.SerializeToUtf8Bytes(pointer);
         await Publish(pointer, content);
+        await CheckItStands(pointer);
         if (replaced.Pointer is { } old)
             await Discard(old);
         return new CloudCopy(CopyState.Whole, MarkOf(content), manifest);
@@ -84,6 +85,17 @@ public sealed class CloudSaves(ICloudFiles files, string userId)
             await Discard(pointer);
             throw;
         }
+    }
+
+    /// <summary>Of two computers that upload at the same moment, the later one's copy stands.</summary>
+    private async Task CheckItStands(Pointer pointer)
+    {
+        var standing = (await ReadPointer()).Pointer;
+        if (standing == pointer)
+            return;
+        if (standing is not null)
+            await Discard(pointer);
+        throw new CloudException(CloudProblem.Changed);
     }
 
     private async Task<(CloudCopy Copy, SavedWorld? World)> Read(Found found, Action<string>? downloaded = null)
@@ -127,6 +139,7 @@ public sealed class CloudSaves(ICloudFiles files, string userId)
 
     private async Task<Found> ReadPointer()
     {
+        await FolderAccounts.CheckFolderHolds(files, userId);
         if (await Download($"{Home}/{PointerName}", LargestDescription) is not { } content)
             return new Found("", null);
         try

@@ -19,6 +19,7 @@ public static class NamePacks
         {
             if (pack.Any(file => file.Content.Length > LargestFile))
                 throw new CloudException(CloudProblem.TooLarge);
+            await FolderAccounts.CheckFolderHolds(files, userId);
             var folder = $"exports/{userId}";
             // Without its description, what a broken export leaves of two packs doesn't pass for one.
             await files.Delete($"{folder}/{NamePack.Description}");

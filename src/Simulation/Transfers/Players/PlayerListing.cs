@@ -45,11 +45,17 @@ public sealed class PlayerListing
 
     public void OfferToClubs()
     {
-        var isNeeded = (Player._squadStatus == SquadStatus.FirstString && Player.GetRemainingContractMonths() > 12) || Player.IsTransferLocked();
-        Screens.ShowWarning(ScriptLocalization.The_Board, isNeeded ? ScriptLocalization.TransferPlayerBlocked : ScriptLocalization.E_LoanAccepted,
-            AvatarSeed.GetSeedForBoard(MyClub));
-        if (!isNeeded && !HasMail(Mail.MailType.TransferOfferReceived1) && !HasMail(Mail.MailType.OfferWithNoFee))
+        var objection = GetObjectionToOffering();
+        Screens.ShowWarning(ScriptLocalization.The_Board, objection ?? ScriptLocalization.E_LoanAccepted, AvatarSeed.GetSeedForBoard(MyClub));
+        if (objection is null && !HasMail(Mail.MailType.TransferOfferReceived1) && !HasMail(Mail.MailType.OfferWithNoFee))
             TransferMarket.Instance.FindImmediateBuyersForPlayer(Player, _transferFee, sellByBoard: false);
+    }
+
+    private string? GetObjectionToOffering()
+    {
+        if (Player.IsTransferLocked())
+            return ScriptLocalization.TransferPlayerLocked;
+        return Player._squadStatus == SquadStatus.FirstString && Player.GetRemainingContractMonths() > 12 ? ScriptLocalization.TransferPlayerBlocked : null;
     }
 
     private bool HasMail(Mail.MailType type) => MailManager.Instance.DoesMailForPlayerExist(type, Player);

@@ -16,8 +16,9 @@ public static class ScoutVerdict
     public static bool SuitsManager(PlayStyle style, Club club) =>
         Utils.GetPlayingStyleString(style) == Utils.GetPlayingStyleString(club.GetStaffMember(StaffType.Manager)!.PreferredPlaystyle);
 
-    public static string OnStyle(Player player, Club club) =>
-        SuitsManager(player.PreferredPlaystyle, club) ? ScriptLocalization.ScoutReportPlayStyleSame : ScriptLocalization.ScoutReportPlayStyleDifferent;
+    public static string OnStyle(Player player, Club club) => SuitsManager(player.PreferredPlaystyle, club)
+        ? UsersRole.Pick(ScriptLocalization.ScoutReportPlayStyleSame, ScriptLocalization.ScoutReportPlayStyleSameManager)
+        : ScriptLocalization.ScoutReportPlayStyleDifferent;
 
     /// <summary>His place at his present club; nothing of the club's own players.</summary>
     public static string OnStatus(Player player, Club club) => player._currentClub is null ? ScriptLocalization.ScoutReportPlayerWithoutClub
@@ -31,8 +32,16 @@ public static class ScoutVerdict
             _ => "",
         };
 
-    public static string OnInterest(Player player, Club club) =>
-        player.IsPlayerAttractedToClub(club) ? ScriptLocalization.ScoutReportInterested : ScriptLocalization.ScoutReportNotInterested;
+    /// <summary>1 if he would sign for the club, 0 if he might be borrowed or talked round, -1 if neither.</summary>
+    public static int GetInterest(Player player, Club club) => player.IsPlayerAttractedToClub(club) ? 1 : player.CanPlayerBePersuadedToJoinClub(club) ? 0 : -1;
+
+    public static string OnInterest(Player player, Club club) => GetInterest(player, club) switch
+    {
+        1 => ScriptLocalization.ScoutReportInterested,
+        0 when player.IsPlayerLoanableByClub(club, includeUnlistedProspects: true) => ScriptLocalization.ScoutReportLoanOnly,
+        0 => ScriptLocalization.ScoutReportPersuadable,
+        _ => ScriptLocalization.ScoutReportNotInterested,
+    };
 
     public static string OnPotential(Player player) => player.Potential switch
     {

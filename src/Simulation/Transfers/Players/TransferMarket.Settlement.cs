@@ -61,7 +61,7 @@ public sealed partial class TransferMarket
         // The loser hears first: to him the move itself would be a second piece of bad news.
         if (!winner._club.IsUsersClub)
             InformMyClubIfNeeded(winner._club, anyBidsFromOurClub, player);
-        winner._club._squadController.Hire(player, winner._wageAmount, fee, term: -1, withAlternateSigningOnFee: -1);
+        winner._club._squadController.Hire(player, winner._wageAmount, fee, winner._term > 0 ? winner._term : -1, winner._signingOnFee);
         if (winner._linkedRequest is { } request && winner._club._squadController.IsActiveRequest(request))
             RemoveSearchRequest(request);
         if (winner._club.IsUsersClub)
@@ -69,24 +69,30 @@ public sealed partial class TransferMarket
     }
 
     /// <summary>Somebody whom no club holds back goes where he earns most; any other where his club does.</summary>
-    private static (PlayerTransferOffer Offer, int Fee)? FindWinner(Player player, List<PlayerTransferOffer> offers)
+    private (PlayerTransferOffer Offer, int Fee)? FindWinner(Player player, List<PlayerTransferOffer> offers)
     {
         var others = offers.Where(offer => offer._club != player._currentClub);
+        var richest = others.MaxBy(offer => offer._wageAmount);
         if (player._currentClub is null || player.IsTransferListed())
         {
             var askingPrice = player._currentClub is null ? 0 : player.ListedValue;
-            return others.MaxBy(offer => offer._wageAmount) is { _wageAmount: > 0 } richest ? (richest, askingPrice) : null;
+            return richest is { _wageAmount: > 0 } ? (richest, askingPrice) : null;
         }
 
         var minimum = player.GetMinTransferFee(listed: false);
-        var highest = others.Select(offer => (Offer: offer, Fee: GetFee(player, offer, minimum))).DefaultIfEmpty().MaxBy(bid => bid.Fee);
+        var highest = others.Where(offer => !offer._isTooLow || offer == richest)
+            .Select(offer => (Offer: offer, Fee: GetCompetingFee(player, offer, minimum))).DefaultIfEmpty().MaxBy(bid => bid.Fee);
         return highest.Fee > 0 ? highest : null;
     }
+
+    /// <summary>No club sells to a rival for less than it has accepted from the user.</summary>
+    private int GetCompetingFee(Player player, PlayerTransferOffer offer, int minimum) =>
+        Math.Max(GetFee(player, offer, minimum), offer.IsUsersOwn ? GetLastPlayerBidAmount(player) : 0);
 
     /// <summary>The least that his club asks, and a tenth of what he is worth to the buyer; 0 if the buyer doesn't go that far.</summary>
     private static int GetFee(Player player, PlayerTransferOffer offer, int minimum)
     {
-        var limit = offer._linkedRequest?._maxPrice ?? int.MaxValue;
+        var limit = offer._linkedRequest?._maxPrice ?? offer._maxPrice ?? int.MaxValue;
         var value = player.GetBaseValueToClub(offer._club);
         if (minimum <= 0 || minimum > limit || minimum >= value)
             return 0;

@@ -101,12 +101,17 @@ public sealed partial class TransferMarket
 
     public List<Player> FilterPlayers(IEnumerable<Player> players, PlayerFilter filter) => [.. players.Where(filter.Passes)];
 
-    /// <summary>Everybody who has these letters in his name, the best first.</summary>
-    public List<Player> FindPlayersByName(string text) =>
-    [
-        .. AllPlayers.Where(player => !ClubIds.IsSpare(player.ClubID) && player.PlayerName.Contains(text, StringComparison.OrdinalIgnoreCase))
-            .OrderByDescending(player => player.Overall),
-    ];
+    /// <summary>Everybody who has these letters in his name, with or without their accents, the best first.</summary>
+    public List<Player> FindPlayersByName(string text)
+    {
+        var wanted = PlainLetters.Of(text);
+        return
+        [
+            .. AllPlayers.Where(player => !ClubIds.IsSpare(player.ClubID)
+                    && PlainLetters.Of(player.PlayerName).Contains(wanted, StringComparison.OrdinalIgnoreCase))
+                .OrderByDescending(player => player.Overall),
+        ];
+    }
 
     /// <summary>The day's chores, after the date has moved on.</summary>
     public void DailyUpdate()

@@ -48,10 +48,10 @@ public abstract record StaffApproach
             return ByBoard(club, ScriptLocalization.BoardBlocksOffers);
         if (StaffTransferMarket.Instance.OpenOffersForStaffInThisRole(role))
             return ByBoard(club, Utils.StringFormat(ScriptLocalization.MadeOfferForThisRoleAlready, roleName));
-        if (StaffTransferMarket.GetRealHolder(club, role) is not null)
+        if (club._staffController.GetEmployee(role) is { IsCaretaker: false })
             return ByBoard(club, Utils.StringFormat(ScriptLocalization.NeedToFire, roleName));
         if (role is not (StaffType.Physiotherapist or StaffType.SportsScientist) && staff.Rating <= 75
-            && StaffTransferMarket.GetRealHolder(club, StaffType.Manager) is { } manager && staff.Rating + MostRatingApart < manager.Rating)
+            && StaffTransferMarket.GetRealHolder(club, StaffType.Manager) is { IsUser: false } manager && staff.Rating + MostRatingApart < manager.Rating)
         {
             return new Refusal(manager.Name, ScriptLocalization.ManagerNoHire, manager._avatarID);
         }

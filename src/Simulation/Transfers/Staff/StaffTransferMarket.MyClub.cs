@@ -22,7 +22,10 @@ public sealed partial class StaffTransferMarket
                 fixedString: ids);
     }
 
-    /// <summary>A search rests while the user waits for an answer, and all but the manager's while there is no manager.</summary>
+    /// <summary>
+    /// A search rests while the user waits for an answer, and all but the manager's while there is no manager.
+    /// Nobody presses for a manager while the user does the job.
+    /// </summary>
     public void ProcessSearchesForMyClub()
     {
         if (MyClub is not { } club)
@@ -34,6 +37,8 @@ public sealed partial class StaffTransferMarket
             if (OpenOffersForStaffInThisRole(request._type) || (manager is null && request._type != StaffType.Manager))
                 continue;
 
+            if (request._type == StaffType.Manager && manager is { IsUser: true })
+                continue;
             if (!IsDeadline(request))
                 Advise(request, club, manager);
             else if (ForceHire(request, club))

@@ -72,7 +72,7 @@ public sealed partial class StaffTransferMarket
             return 0;
         }
 
-        if (offer._feeAmount < GetCompensationFloor(staff, present))
+        if (!IsAgreedWith(present, offer) && offer._feeAmount < GetCompensationFloor(staff, present))
             return 0;
         var raise = staff.Wage == 0 ? 0 : (int)MathF.Floor(((float)offer._wageAmount / staff.Wage - 1) * 20);
         return raise + offer._club.GetClubRating() - present.GetClubRating() + GetStepUp(present, offer._club);
@@ -101,7 +101,8 @@ public sealed partial class StaffTransferMarket
         foreach (var offer in valid.Where(offer => offer != winner))
             SearchAgain(offer, staff);
 
-        winner?._club._staffController.Hire(staff, winner._wageAmount, staff._currentClub is null ? 0 : winner._feeAmount, TermOfAHire, -1);
+        winner?._club._staffController.Hire(staff, winner._wageAmount, staff._currentClub is null ? 0 : winner._feeAmount,
+            winner._term > 0 ? winner._term : TermOfAHire, winner._signingOnFee);
         if (winner?._linkedRequest is { } request)
             RemoveSearchRequest(request);
         InformMyClubIfNeeded(winner?._club, valid.Exists(offer => offer._club.IsUsersClub), staff);
@@ -122,6 +123,9 @@ public sealed partial class StaffTransferMarket
             .Select(offer => (Offer: offer, Score: GetScore(staff, offer))).DefaultIfEmpty().MaxBy(scored => scored.Score);
         return score > 0 ? winner : null;
     }
+
+    /// <summary>The user's offer is filed only once the man's club has accepted its compensation.</summary>
+    private static bool IsAgreedWith(Club present, StaffTransferOffer offer) => offer.IsUsersOwn && offer._offeree?.ClubID == present.ClubID;
 
     private static long GetCompensationFloor(Staff staff, Club present) =>
         (staff.GetRemainingContract() + 10) * (long)((1 + 0.1f * (staff.Rating - present.GetClubRating())) * staff.Wage) / 2;

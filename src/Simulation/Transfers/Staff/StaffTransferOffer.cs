@@ -38,6 +38,12 @@ public sealed class StaffTransferOffer
     /// <summary>The compensation for his present club, withheld from the budget while the offer waits.</summary>
     public int _feeAmount { get; set; }
 
+    /// <summary>The years that the user has offered; 0 where the hiring club decides.</summary>
+    public int _term { get; set; }
+
+    /// <summary>The signing-on fee that the user has offered; 0 for the usual one.</summary>
+    public int _signingOnFee { get; set; }
+
     /// <summary>Whether the user made it himself, for the club that he still works for.</summary>
     internal bool IsUsersOwn => _linkedRequestID < 0 && _club.IsUsersClub;
 

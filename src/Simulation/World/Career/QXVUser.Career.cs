@@ -172,14 +172,18 @@ public sealed partial class QXVUser
     public void SetName(string firstName, string lastName)
     {
         (_firstName, _lastName) = (firstName, lastName);
-        if (_youAsManager is not null)
-            DrawWays(_youAsManager);
+        if (_youAsManager is { } manager)
+        {
+            var habits = ManagerHabits.Of(manager);
+            DrawWays(manager);
+            habits.GiveTo(manager);
+        }
         LooksChanged.Raise();
     }
 
     /// <summary>
-    /// The player as a member of his own staff: the same man after every load, since his ways are drawn from his name,
-    /// with the club, the rating, the wage and the face of today.
+    /// The player as a member of his own staff: his ways are drawn from his name until he has habits of his own,
+    /// and he comes with the club, the rating, the wage and the face of today.
     /// </summary>
     public Staff GetYourselfAsManager()
     {
@@ -190,6 +194,11 @@ public sealed partial class QXVUser
         _youAsManager.SetClubForYouAsManager(MyClub);
         return _youAsManager;
     }
+
+    /// <summary>None until he first takes a team.</summary>
+    public ManagerHabits? GetManagerHabits() => _youAsManager is null ? null : ManagerHabits.Of(_youAsManager);
+
+    public void RestoreManagerHabits(ManagerHabits habits) => habits.GiveTo(_youAsManager ??= CreateYourselfAsManager());
 
     public void SetFiredFromJob(bool fired) => firedFromJob = fired;
 

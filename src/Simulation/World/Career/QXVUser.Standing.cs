@@ -3,6 +3,9 @@ namespace Pitchwright.Simulation;
 /// <summary>The player's coins, his name in the game and his coaching badges.</summary>
 public sealed partial class QXVUser
 {
+    private const int ReachAboveRating = 6;
+    private const int BestClubOpenToAll = 58;
+
     private const int HighestLevel = 6;
 
     private static readonly (int Above, int Factor)[] s_storeMultipliers = [(1_000_000, 10), (750_000, 6), (500_000, 4), (350_000, 2)];
@@ -144,13 +147,17 @@ public sealed partial class QXVUser
         KeepBadge(level);
     }
 
-    public float MaxRatedJobYouCanApplyFor() => GetRating() + 6;
+    public float MaxRatedJobYouCanApplyFor() => GetRating() + ReachAboveRating;
 
-    public bool CanApplyForJob(Club club)
-    {
-        var limit = MaxRatedJobYouCanApplyFor() + (ChoosingFirstJob && GetRating() <= 50 ? 8 : 0);
-        return club._currentLeague is not null && club.GetClubRating() <= Math.Max(limit, 58);
-    }
+    public bool CanApplyForJob(Club club) =>
+        club._currentLeague is not null && club.GetClubRating() <= Math.Max(MaxRatedJobYouCanApplyFor() + BeginnersAllowance, BestClubOpenToAll);
+
+    /// <summary>0 if the club takes anybody. A beginner's allowance counts only where it gets him in: he would lose it by rising.</summary>
+    public int GetRatingAskedBy(Club club) => club.GetClubRating() <= BestClubOpenToAll
+        ? 0
+        : club.GetClubRating() - ReachAboveRating - (CanApplyForJob(club) ? BeginnersAllowance : 0);
+
+    private int BeginnersAllowance => ChoosingFirstJob && GetRating() <= 50 ? 8 : 0;
 
     private static void KeepBadge(int level)
     {

@@ -192,7 +192,13 @@ public sealed partial class Club
         _ => ScriptLocalization.OridnalIndicatorTh,
     };
 
-    public string GetCurrentPositionString() => GetPositionString(_leagueRank);
+    /// <summary>Until its league has a result, a club's rank is left over from last season or from the alphabet.</summary>
+    public bool HasLeaguePlace => _currentLeague is { HasResult: true };
+
+    public bool IsOnLeagueTarget => HasLeaguePlace && GetRankDifference() <= 0;
+
+    /// <summary>A dash while it has no place.</summary>
+    public string GetCurrentPositionString() => HasLeaguePlace ? GetPositionString(_leagueRank) : "-";
 
     public string GetExpectedFinishAsString() => Utils.GetExpectedFinishAsString(GetExpectedFinish(), Country) ?? "";
 

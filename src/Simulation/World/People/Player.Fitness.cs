@@ -15,6 +15,8 @@ public sealed partial class Player
     /// <summary>The kind of his injury, or -1.</summary>
     public int _injuryIndex { get; private set; } = -1;
 
+    private float DailyRecovery => GetDailyFitnessIncrease() / 2;
+
     /// <summary>Fitness and match practice in one figure, 0 to 100.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public float Condition() => (3 * Fitness + matchSharpness) * 0.25f;
@@ -37,7 +39,7 @@ public sealed partial class Player
     {
         if (!IsInjured())
             return;
-        Fitness += GetDailyFitnessIncrease() / 2;
+        Fitness += DailyRecovery;
         if (Fitness < FitToPlay)
             return;
 
@@ -46,9 +48,10 @@ public sealed partial class Player
         TellFromPhysio(TickerTapeEntry.TickerTapePanelType.PhysioPlayerReturn, ScriptLocalization.ButtonOkay, ScriptLocalization.ViewInjuredPlayers, delay: 0);
     }
 
-    /// <summary>What the doctors count on; the body takes longer.</summary>
+    /// <summary>What the estimate counts on; the body takes twice as long.</summary>
     public float GetDailyFitnessIncrease() => InjuryData.GetInjuryHealRate(_injuryIndex) * (_currentClub?.GetHealingModifier() ?? 1);
 
+    /// <summary>The measure for prices, recalls and retirements. The player reads <see cref="GetDaysUntilFit"/>.</summary>
     public int GetEstimatedDaysLeftUntilRecovery()
     {
         if (!IsInjured() || Fitness >= FitToPlay)
@@ -57,14 +60,23 @@ public sealed partial class Player
         return float.IsFinite(days) ? (int)MathF.Round(days) : 0;
     }
 
+    /// <summary>How long he is really out, at the pace at which he heals today.</summary>
+    public int GetDaysUntilFit()
+    {
+        if (!IsInjured())
+            return 0;
+        var days = (FitToPlay - Fitness) / DailyRecovery;
+        return float.IsFinite(days) ? Math.Max(1, (int)MathF.Ceiling(days)) : 0;
+    }
+
     public string GetEstimatedDaysLeftUntilRecoveryString()
     {
-        var days = GetEstimatedDaysLeftUntilRecovery();
+        var days = GetDaysUntilFit();
         if (days <= 7)
             return ScriptLocalization.Up_to_1_week;
         return days <= 90
-            ? Utils.StringFormat(ScriptLocalization.Approx__0__weeks, (days + 6) / 7)
-            : Utils.StringFormat(ScriptLocalization.Approx__0__months, days / 30);
+            ? Utils.StringFormat(ScriptLocalization.Approx__0__weeks, Math.Max(2, (days + 3) / 7))
+            : Utils.StringFormat(ScriptLocalization.Approx__0__months, (days + 15) / 30);
     }
 
     public void HalfDaysToRecovery()

@@ -99,9 +99,15 @@ public sealed partial class Staff
         _ => GetNextCoachingQualification(staff.Rating),
     };
 
+    /// <summary>The next qualification; where he holds the highest, or stays too far below the next, the rating that he would reach.</summary>
+    public string GetCourseResult() => GetCoachingLevelFromRating(RatingAfterTraining) > GetCoachingLevelFromRating(Rating)
+        ? GetNextQualification(this) ?? ""
+        : Utils.StringFormat(ScriptLocalization.CourseLeadsToRating, RatingAfterTraining);
+
     public void IncreaseStaffRatingAfterTraining()
     {
-        Rating = Math.Min(95, Rating + 10);
+        Rating = RatingAfterTraining;
+        _currentClub?.UpdateStaffRating();
         MoraleManager.Instance.UpdateStaffMoraleAfterTrainingComplete(this);
     }
 
@@ -150,6 +156,8 @@ public sealed partial class Staff
             return null;
         return 2 * club.GetClubSizeRating() + User.GetRating() + 2 * club.GetClubRating();
     }
+
+    private int RatingAfterTraining => Math.Min(95, Rating + 10);
 
     private bool WorksForUser => _currentClub is { IsUsersClub: true };
 

@@ -45,8 +45,12 @@ public sealed partial class Staff : Person, IRecord, IListData
     /// <summary>The year in which his contract ends, on 30 June.</summary>
     public int ContractEnd { get; internal set; }
 
-    /// <summary>The style that he really likes.</summary>
-    public PlayStyle prefferedPlayStyle { get; set; }
+    /// <summary>The style that he really likes. The user's is the one that he told the board.</summary>
+    public PlayStyle prefferedPlayStyle
+    {
+        get => IsUser ? User.PreferredPlaystyle : field;
+        set;
+    }
 
     /// <summary>The style that he works for: the user can force his manager and his coach to take on his own.</summary>
     public PlayStyle PreferredPlaystyle

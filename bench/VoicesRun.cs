@@ -1,0 +1,103 @@
+using System.Text.RegularExpressions;
+using Pitchwright.Simulation.Tests;
+
+namespace Pitchwright.Bench;
+
+/// <summary>
+/// A season with the user as his own manager. It lists every text that he was shown, with its speaker, and marks those that he says to himself
+/// and those in which anybody but the press speaks of him as of somebody else.
+/// </summary>
+internal static class VoicesRun
+{
+    private const string Press = "the press";
+
+    private static readonly HashSet<string> s_heard = [];
+    private static int s_faults;
+
+    private static Staff You => User.GetYourselfAsManager();
+
+    public static int Run(string[] args)
+    {
+        var options = new Options(args);
+        var folder = Directory.CreateTempSubdirectory("pitchwright-bench-").FullName;
+        var career = new UnseenCareer(folder, (ulong)options.Get("seed", 1), options.Get("club", 43), asManager: true);
+        career.AtStop = () =>
+        {
+            ReadMail();
+            ReadPaper();
+            Listen();
+            if (GameController.Instance is { _matchDay: true, _todaysFixture: { _played: false } match })
+                Watch(match, MyClub!);
+            (User.BoardConfidenceInYou, User.contractExpiry) = (100, Today.Year + 2);
+            UnseenCareer.DropWhatWaits();
+        };
+        career.PlaySeason();
+        career.Careers.FinishSaving();
+        Directory.Delete(folder, recursive: true);
+        Console.WriteLine($"texts {s_heard.Count}; faults {s_faults}");
+        return s_faults == 0 ? 0 : 1;
+    }
+
+    private static void ReadMail()
+    {
+        while (MailManager.Instance.GetMail(true) is [var mail, ..])
+        {
+            var letter = mail.Open();
+            Note($"mail {mail._mailType}", mail._sender ?? "", $"{letter.Subject}: {letter.Body}");
+            MailManager.Instance.DestroyMail(mail);
+        }
+    }
+
+    private static void ReadPaper()
+    {
+        if (!Newspaper.IsPendingNewsPaperHeadline())
+            return;
+        var story = Newspaper.OpenHeadline();
+        Note($"paper {story.Kind}", Press, $"{story.GetHeadlineText()} / {story.GetSubHeadingText()} / {story.GetQuoteText()}");
+    }
+
+    /// <summary>He agrees to whatever binds him to nothing, so that the replies are heard too.</summary>
+    private static void Listen()
+    {
+        for (var talk = Conversation.Begin(); talk is not null; talk = talk.IsOver ? Conversation.Begin() : talk)
+        {
+            var speaker = talk.Entry.Speaker;
+            Note($"talk {talk.Entry.panelType}", NameOf(speaker.Staff) ?? speaker.Player?.PlayerName ?? (speaker.Board is null ? "agent" : "board"), talk.Text);
+            if (talk.Stakes == default)
+                talk.Accept();
+            else
+                talk.Quit();
+        }
+    }
+
+    private static void Watch(Fixture match, Club club)
+    {
+        var sheet = new TeamSheet(match, club);
+        Note("sheet", NameOf(club._staffController.GetManagersVoice())!, sheet.ManagersSpeech);
+        Note("sheet", NameOf(club.GetStaffMember(StaffType.Scout))!, sheet.ScoutsSpeech);
+        if (MatchDayPrePressConference.ChooseQuestion(match, club) is { } question)
+            Note($"question {question.Kind}", Press, question.GetQuestionText());
+
+        var engine = new MatchEngine();
+        engine.EndOfHalf_Event += _ => HalfTimeWord.AllFor(match, engine, club).ForEach(word => Note("half-time", NameOf(word.Sender)!, word.Text));
+        engine.PrepFixture(match);
+        engine.StartMatch();
+        engine.SkipToEnd();
+        foreach (var post in new MatchPosts(match, club).Write())
+            Note("post", post.Handle == MatchPosts.PressHandle ? Press : post.Handle, post.Text);
+        foreach (var area in Enum.GetValues<ClubHealth.HintType>().SkipLast(1))
+            Note("tip", "board", ClubHealth.GetHealthText(area, ClubHealth.GetHealth(area)));
+    }
+
+    private static string? NameOf(Staff? member) => member is null ? null : $"{member.Name} ({member.Position})";
+
+    private static void Note(string where, string speaker, string text)
+    {
+        if (!s_heard.Add(speaker + text))
+            return;
+        var ofSomebodyElse = speaker != Press && Regex.IsMatch(text, @"\b(the|our|your) (manager|gaffer)\b(?! of the)", RegexOptions.IgnoreCase);
+        var isFault = speaker.StartsWith(You.Name, StringComparison.Ordinal) || ofSomebodyElse;
+        s_faults += isFault ? 1 : 0;
+        Console.WriteLine($"{(isFault ? "!!" : "")}\t{Today:yyyy-MM-dd}\t{where}\t{speaker}\t{text.ReplaceLineEndings(" ")}");
+    }
+}

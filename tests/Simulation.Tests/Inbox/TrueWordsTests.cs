@@ -1,0 +1,63 @@
+using static Pitchwright.Simulation.Mail;
+using static Pitchwright.Simulation.TickerTapeEntry;
+
+namespace Pitchwright.Simulation.Tests;
+
+/// <summary>Where one rule has several reasons or outcomes, the player reads the one that applies.</summary>
+public class TrueWordsTests
+{
+    private static MailManager Inbox => MailManager.Instance;
+
+    [Theory]
+    [InlineData(1, "100%")]
+    [InlineData(4, "25%")]
+    public void A_sale_names_the_share_of_the_fee_that_may_be_spent_and_the_day_it_is_booked(sbyte health, string share)
+    {
+        var world = new SmallWorld();
+        world.Mine._financeController.FinancialHealth = health;
+        Inbox.AddMail(MailType.TransferOfferReceived3, "", 7, player: world.Mine._squadController.GetPlayers()[5], club: world.Other, value1: 2_000_000,
+            value2: 999_000).OnAccept();
+
+        var letter = Inbox.AllMail.Single(mail => mail._mailType == MailType.TransferCompleted).GetLetter().Body;
+        Assert.Contains(share, letter);
+        Assert.Contains("Friday", letter);
+    }
+
+    [Theory]
+    [InlineData(22, SquadStatus.FirstString, false, "one of the best")]
+    [InlineData(18, SquadStatus.Surplus, false, "only just enough")]
+    [InlineData(22, SquadStatus.Surplus, true, "on loan")]
+    public void The_board_gives_its_real_reason_for_keeping_a_player(int squadSize, SquadStatus status, bool isLent, string reason)
+    {
+        var world = new SmallWorld(squadSize);
+        var player = world.Mine._squadController.GetPlayers()[0];
+        player.SetSquadStatus(status);
+        if (isLent)
+            world.Other._squadController.Loan(player, 100);
+
+        ContractTermination.Request(player);
+
+        Assert.Contains(reason, Inbox.AllMail.Last().GetLetter().Body);
+    }
+
+    [Theory]
+    [InlineData(MailAction.Attention, "To read")]
+    [InlineData(MailAction.Due, "Answer")]
+    public void A_mail_that_only_needs_opening_asks_for_no_answer(int action, string mark)
+    {
+        _ = new SmallWorld();
+        Assert.Equal(mark, Localization.Text(Inbox.AddMail(MailType.TransferWindowClosed, "", 7, action: action).NeedTerm));
+    }
+
+    [Theory]
+    [InlineData(TickerTapePanelType.EndSeasonReviewTarget2, -1, "Not by much")]
+    [InlineData(TickerTapePanelType.EndSeasonReviewTarget2, EventType.WentDown, "going down")]
+    [InlineData(TickerTapePanelType.EndSeasonExpireDismiss, EventType.WentDown, "out of the league")]
+    [InlineData(TickerTapePanelType.ContractNew2YearOffer, 20, "2 years")]
+    public void The_review_says_what_became_of_the_club_and_the_contract(TickerTapePanelType type, int first, string words)
+    {
+        var world = new SmallWorld();
+        TickerTapeList.Instance.NewMessage(world.Mine, type, null, null, 0, first, 0, 2);
+        Assert.Contains(words, Conversation.Begin()!.Text);
+    }
+}
