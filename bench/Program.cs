@@ -11,6 +11,7 @@ public static class Program
         ["career"] = CareerBench.Run,
         ["newgame"] = NewGameBench.Run,
         ["highlights"] = HighlightsBench.Run,
+        ["icon"] = IconFile.Run,
         ["inbox"] = InboxBench.Run,
         ["lineups"] = LineUps.Measure,
         ["list"] = ListBench.Run,

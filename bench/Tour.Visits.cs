@@ -53,6 +53,7 @@ internal sealed partial class Tour
         foreach (var screen in Enum.GetValues<ScreenID>())
             Visit(() => Screens.Show(screen));
         Visit(PanelManager.Open<SquadDisplay_Panel>);
+        Visit(() => Panels.ShowSquad(Rival), "SquadList_Panel-rival");
     }
 
     private void SeePeople()
@@ -63,8 +64,11 @@ internal sealed partial class Tour
         Glance(() => Panels.OpenTermination(Star));
         Glance(() => Panels.OpenListing(Star));
         Visit(() => Panels.OpenRenewalTalks(Star));
-        if (Mine._squadController.GetPlayers().FirstOrDefault(player => player.IsInjured()) is { } patient)
-            Visit(() => Panels.OpenRehabilitation(patient));
+        var patient = Mine._squadController.GetPlayers().MinBy(player => player.Overall)!;
+        patient.InjurePlayer(InjuryData.GetRandomInjury(mildOnly: true));
+        Visit(() => Panels.OpenRehabilitation(patient));
+        foreach (var member in Enum.GetValues<StaffType>().Select(Mine.GetStaffMember).OfType<Staff>().Where(member => member != Manager))
+            See(() => Panels.ShowStaffMember(member), $"{nameof(MyStaffDataCard)}-{member.Position}");
         See(() => Panels.ShowStaffMember(Manager));
         Glance(() => Press(ScriptTerms.Train_Staff));
         Visit(() => Panels.ShowForceTactics(Manager));
@@ -138,7 +142,8 @@ internal sealed partial class Tour
     {
         See(() => Screens.Show(ScreenID.Board));
         Visit(() => Press(ScriptTerms.MeetTheBoard));
-        Visit(() => Panels.StartPhoneCall(PhoneCallPopUp.PhoneCallType.NegotateLoan, Rival.GetStaffMember(StaffType.Manager), Star));
+        See(() => Panels.StartPhoneCall(PhoneCallPopUp.PhoneCallType.NegotateLoan, Rival.GetStaffMember(StaffType.Manager), Star));
+        Visit(Panels.Get<PhoneCall_Panel>()!.OnAnswer, "PhoneCall_Panel-answered");
         Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.YouAppointed, intparam1: 2, delay: 0);
         Visit(Newspaper.ShowHeadline);
         Visit(() => Panels.ShowReward(new Reward { rewardtype = Reward.RewardType.MatchWin }));
@@ -166,7 +171,8 @@ internal sealed partial class Tour
         preview.SetTeam(Controller._todaysFixture!._homeTeam!);
         See(preview.BringIn);
         var press = Panels.Get<MatchDayPrePressConference_Panel>()!;
-        if (Enumerable.Range(0, 200).Any(_ => press.ShowPressConference()))
+        MatchDayPrePressConference.SetPendingPreMatchQuestion(MatchDayPrePressConference.PreConferenceType.Points1);
+        if (press.ShowPressConference())
             See(press.BringIn);
         SeeMatch(Panels.Get<ActiveMatch_Panel>()!);
         See(PanelManager.Open<EndGameStats_Panel>);

@@ -20,6 +20,7 @@ internal sealed partial class Tour(string? pictures, Tongue tongue, bool portrai
     private readonly HashSet<string> _flaws = [];
     private readonly HashSet<string> _cuts = [];
     private readonly SortedSet<string> _plainWords = [];
+    private readonly BoxedTexts _boxes = new(tongue);
     private RobotGame _game = null!;
 
     private static PanelManager Panels => PanelManager.Instance;
@@ -105,6 +106,8 @@ internal sealed partial class Tour(string? pictures, Tongue tongue, bool portrai
         SeeNewCareer();
         foreach (var screen in PlayRun.AllScreens.Select(screen => screen.Name).Except(_drawn))
             Console.WriteLine($"undrawn {screen}{Suffix}");
+        foreach (var file in _boxes.Untried)
+            Console.WriteLine($"untried {file}{Suffix}");
     }
 
     /// <summary>Opens something from the home screen as the game would, draws it, and goes home again.</summary>
@@ -161,12 +164,15 @@ internal sealed partial class Tour(string? pictures, Tongue tongue, bool portrai
     {
         var sight = new Sight(Stage);
         name ??= sight.Front!.GetType().Name;
-        if (_drawn.Add(name) && pictures is not null)
+        var isNew = _drawn.Add(name);
+        if (isNew && pictures is not null)
             Stage.SavePicture(Path.Combine(pictures, name + Suffix + ".png"));
-        foreach (var flaw in sight.Faults().Where(_flaws.Add))
+        foreach (var flaw in sight.Faults().Where(flaw => !flaw.StartsWith(Sight.NoRoom, StringComparison.Ordinal) && _flaws.Add(flaw)))
             Console.WriteLine($"flaw {name}{Suffix}: {flaw}");
         Tell(name, TextRoom.Cuts(Stage.Root));
         _plainWords.UnionWith(Stage.Root.FindAll<Label>(evenInactive: false).SelectMany(label => MadeUpLanguage.PlainWords(label.Text)));
+        if (isNew)
+            Tell(name, _boxes.Cuts(sight.Front!));
     }
 
     private void Tell(string screen, IEnumerable<CutText> cuts)

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Runtime.InteropServices;
 
 namespace Pitchwright.Game;
@@ -6,11 +7,18 @@ namespace Pitchwright.Game;
 public static class Program
 {
     private const string PreferencesFile = "preferences.json";
+    private const string TextsMissing = "The game's texts are missing. Please install the game again.";
+
+    public static string Version { get; } = typeof(Program).Assembly.GetName().Version!.ToString(3);
 
     public static int Main(string[] arguments)
     {
+        // What a player reads follows the game's language, and nothing the system's.
+        CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
         try
         {
+            // Until his own choice can be read, the player is told in his system's language what keeps the game from starting.
+            LanguageChoice.SetupLanguage(new Preferences(), SystemLocale.Current, Languages.HasFont);
             using var window = new GameWindow("Pitchwright", icon: Logo.Icon(64));
             return Play(window, arguments);
         }
@@ -26,21 +34,27 @@ public static class Program
     {
         using var logout = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
+        LogFile? log = null;
         try
         {
             using var folder = DataFolder.Open(arguments);
+            log = new LogFile(folder.FullPath, $"Pitchwright {Version}, {RuntimeInformation.OSDescription}, {DateTime.Now:O}");
             PlayCareers(window, folder.FullPath, SharedFolder.NamedIn(arguments));
             return 0;
         }
         catch (Exception error)
         {
             var sentence = Explain(error);
-            Console.Error.WriteLine(sentence);
+            Log.Error(sentence);
             var stage = NewStage(window, new Preferences(), new OutsideServices());
             window.AskedToQuit = window.OrderedToQuit = null;
             stage.Scenes.Show(new RefusalScene(sentence));
             window.Run(stage);
             return 1;
+        }
+        finally
+        {
+            log?.Dispose();
         }
 
         void Close(PosixSignalContext signal)
@@ -53,7 +67,7 @@ public static class Program
     private static void PlayCareers(GameWindow window, string folder, string? sharedFolder)
     {
         if (Localization.Instance.LanguagesWithTexts.Count == 0)
-            throw new PlayerException("The game's texts are missing. Please install the game again.");
+            throw new PlayerException(TextsMissing);
 
         var stage = NewStage(window, new Preferences(Path.Combine(folder, PreferencesFile)), DesktopServices.Open(folder, window, TimeProvider.System));
         FailureNotice.Watch(stage);
@@ -73,13 +87,15 @@ public static class Program
     /// <summary>One sentence for the player. What only a programmer understands goes into a file.</summary>
     private static string Explain(Exception error)
     {
+        if (Localization.Instance.LanguagesWithTexts.Count == 0)
+            return TextsMissing;
         if (error.GetBaseException() is DllNotFoundException missing)
-            return $"The system lacks a part that the game needs: {NameOf(missing)}. Please install it, or the whole game again.";
-        if (PlayerException.SentenceOf(error) is { } sentence)
+            return Utils.StringFormat(ScriptLocalization.MishapPartMissing, NameOf(missing));
+        if (ErrorText.SentenceOf(error) is { } sentence)
             return sentence;
         var file = Path.GetTempFileName();
         File.WriteAllText(file, error.ToString());
-        return $"The game had to end because of an error in it. The file {file} says more.";
+        return Utils.StringFormat(ScriptLocalization.MishapUnknown, file);
     }
 
     /// <summary>The library itself, where the system names it; else the one that could not do without it.</summary>

@@ -29,11 +29,11 @@ public sealed class DataFolder : IDisposable
         }
         catch (IOException error) when (File.Exists(mark))
         {
-            throw new PlayerException($"The careers in {path} are open in another window of the game. Go on there, or close it first.", error);
+            throw new MishapException(Mishap.FolderInUse, path, error);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException or ArgumentException or NotSupportedException)
         {
-            throw new PlayerException($"Careers cannot be kept in the folder {path}: it cannot be written. Choose another one with {Option} DIR.", error);
+            throw new MishapException(Mishap.FolderNotWritable, path, error);
         }
     }
 
@@ -46,7 +46,7 @@ public sealed class DataFolder : IDisposable
         {
             return at + 1 < arguments.Length && arguments[at + 1].Length > 0
                 ? Path.GetFullPath(arguments[at + 1])
-                : throw new PlayerException($"After {Option} comes the folder to keep careers in.");
+                : throw new MishapException(Mishap.NoDataFolderNamed, Option);
         }
         if (Environment.GetEnvironmentVariable(Variable) is { Length: > 0 } chosen)
             return Path.GetFullPath(chosen);

@@ -10,7 +10,7 @@ public static class GameFiles
     /// <summary>The full path of a file; a missing one is named in the error.</summary>
     public static string Find(string path) => Exists(path)
         ? Path.Combine(Folder, path)
-        : throw new PlayerException($"The game's file {path} is missing. Please install the game again.");
+        : throw new MishapException(Mishap.FileMissing, path);
 
     public static byte[] ReadBytes(string path) => File.ReadAllBytes(Find(path));
 

@@ -7,14 +7,18 @@ namespace Pitchwright.Platform;
 /// </summary>
 public sealed class Rng
 {
+    private static readonly AsyncLocal<Rng?> s_seeds = new();
+
     private ulong _state;
 
     public Rng(ulong seed) => _state = seed;
 
-    public Rng() : this((ulong)System.Security.Cryptography.RandomNumberGenerator.GetInt32(int.MaxValue) << 32
-        ^ (ulong)Environment.TickCount64)
+    public Rng() : this(s_seeds.Value?.Next() ?? (ulong)Random.Shared.NextInt64())
     {
     }
+
+    /// <summary>From here on, dice that the caller makes without a seed get theirs from this one: a whole run can then be repeated.</summary>
+    public static void SeedAll(ulong seed) => s_seeds.Value = new Rng(seed);
 
     /// <summary>A real number from 0 to 1, both included.</summary>
     public float Value

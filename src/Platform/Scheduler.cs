@@ -15,6 +15,9 @@ public sealed class Scheduler
     /// <summary>Whether seconds are really waited for; a world without a window skips them.</summary>
     public bool Waits { get; init; } = true;
 
+    /// <summary>Whether the same input gives the same frames however busy the machine is: none passes while another thread is waited for.</summary>
+    public bool IsRepeatable { get; set; }
+
     public bool IsIdle => _routines.Count == 0;
 
     /// <summary>Starts a routine at once; it runs up to its first wait within this call.</summary>
@@ -24,6 +27,14 @@ public sealed class Scheduler
         _routines.Add(routine);
         routine.Resume();
         return routine;
+    }
+
+    /// <summary>Whether work on another thread is over, well or badly. Where frames must not depend on it, this waits until it is.</summary>
+    public bool HasEnded(Task task)
+    {
+        if ((IsRepeatable || !Waits) && !task.IsCompleted)
+            ((IAsyncResult)task).AsyncWaitHandle.WaitOne();
+        return task.IsCompleted;
     }
 
     public void StopAll(object owner)

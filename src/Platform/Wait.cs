@@ -50,12 +50,7 @@ public abstract class Wait
 
     private sealed class Work(Task task) : Wait
     {
-        internal override bool IsOver(Scheduler scheduler)
-        {
-            if (!scheduler.Waits && !task.IsCompleted)
-                ((IAsyncResult)task).AsyncWaitHandle.WaitOne();
-            return task.IsCompleted;
-        }
+        internal override bool IsOver(Scheduler scheduler) => scheduler.HasEnded(task);
 
         internal override void End() => task.GetAwaiter().GetResult();
     }

@@ -15,7 +15,7 @@ public class Label : Element
     private string _text = "";
     private IReadOnlyList<TextRun>? _runs;
     private float _fontSize = Letter.Body;
-    private float _smallest = 8;
+    private float _smallest = SmallestStep;
     private FontWeight _weight;
     private Colour _colour = Theme.Text;
     private bool _wrap;
@@ -64,7 +64,7 @@ public class Label : Element
     /// <summary>Becomes smaller, down to <see cref="SmallestFontSize"/>, until it fits.</summary>
     public bool Fit { get => _fit; set => Set(ref _fit, value); }
 
-    /// <summary>A name, or the preview of a longer text: it keeps its size and its lines, and may end with three dots.</summary>
+    /// <summary>A name, or the preview of a longer text: it asks for no further line, and may end with three dots.</summary>
     public bool Shortens { get => _shortens; set => Set(ref _shortens, value); }
 
     public float SmallestFontSize { get => _smallest; set => Set(ref _smallest, value); }
@@ -124,12 +124,15 @@ public class Label : Element
 
     private float OneSizeDown => FontSize >= Letter.Title ? MathF.Round(FontSize * 0.78f) : Math.Min(FontSize, Math.Max(SmallestStep, FontSize - 2));
 
-    private float Smallest => Fit ? Math.Min(FontSize, SmallestFontSize) : Shortens ? FontSize : OneSizeDown;
+    private float Smallest => Fit ? Math.Min(FontSize, SmallestFontSize) : OneSizeDown;
+
+    internal override float NarrowestWidth =>
+        Wrap || Shortens ? 0 : MathF.Ceiling(Lay(float.PositiveInfinity, FontSize).WidestWord * Smallest / FontSize) + Padding.Width;
 
     protected override Vector2 Measure(float width, float height)
     {
         var paragraph = Lay(Wrap ? width : float.PositiveInfinity, FontSize);
-        if (paragraph.Width <= width)
+        if (paragraph.Width <= width || Shortens)
             return new(Math.Min(width, MathF.Ceiling(paragraph.Width)), paragraph.Height);
         return new(width, Math.Max(paragraph.Height, Fitting(new(width, height)).Height));
     }
@@ -157,7 +160,7 @@ public class Label : Element
         }
         if (_fitted.Count > 3)
             _fitted.RemoveAt(0);
-        var paragraph = InItsOwnLines(room) ?? InMoreLines(room) ?? Lay(room.X, Smallest);
+        var paragraph = InItsOwnLines(room) ?? InMoreLines(room) ?? Lay(room.X, Shortens ? FontSize : Smallest);
         _fitted.Add((room, paragraph));
         return paragraph;
     }
@@ -177,7 +180,7 @@ public class Label : Element
 
     private Paragraph? InMoreLines(Vector2 room)
     {
-        if (Wrap || Shortens)
+        if (Wrap)
             return null;
         for (var size = Math.Max(OneSizeDown, Smallest); size >= Smallest; size--)
         {

@@ -10,6 +10,7 @@ public sealed class Paragraph
     private readonly List<Glyph> _glyphs = [];
     private readonly List<TextLine> _lines = [];
     private readonly TextStyle _style;
+    private float? _widestWord;
 
     /// <param name="width">The room on a line; what is longer is wrapped, or ends with three dots.</param>
     public Paragraph(IReadOnlyList<TextRun> runs, TextStyle style, float width = float.PositiveInfinity)
@@ -32,6 +33,9 @@ public sealed class Paragraph
 
     /// <summary>Whether a word was longer than a whole line, and goes on in the next.</summary>
     public bool BreaksAWord { get; private set; }
+
+    /// <summary>The widest piece within which no line may end.</summary>
+    public float WidestWord => _widestWord ??= FindWidestWord();
 
     public float LineHeight => MathF.Round(_style.Size * _style.LineHeight);
 
@@ -155,6 +159,19 @@ public sealed class Paragraph
     }
 
     private bool BreaksAfter(int glyph) => glyph + 1 < _glyphs.Count && LineBreaks.AllowedBetween(_glyphs[glyph].Rune, _glyphs[glyph + 1].Rune);
+
+    private float FindWidestWord()
+    {
+        var (widest, word) = (0f, 0f);
+        for (var i = 0; i < _glyphs.Count; i++)
+        {
+            word = _glyphs[i].IsSpace || _glyphs[i].Rune.Value == '\n' ? 0 : word + _glyphs[i].Width;
+            widest = Math.Max(widest, word);
+            if (BreaksAfter(i))
+                word = 0;
+        }
+        return widest;
+    }
 
     private int ToNewLine(int start)
     {

@@ -54,6 +54,9 @@ public partial class Element
     /// <summary>The upper left corner in the parent, y growing downwards, without its own scale and turn.</summary>
     internal Vector2 Origin => new(_x + AnchoredPosition.X, _y - AnchoredPosition.Y);
 
+    /// <summary>The width below which a word of it would be cut; 0 where that isn't known.</summary>
+    internal virtual float NarrowestWidth => 0;
+
     /// <summary>The size that the contents ask for when at most this much room is there.</summary>
     protected virtual Vector2 Measure(float width, float height)
     {

@@ -18,6 +18,17 @@ public abstract class Line : Element
     /// <summary>Where they stand along it when none of them grows. <see cref="Align.Fill"/> spreads them with even gaps.</summary>
     public Align Justify { get => _justify; set => SetLayout(ref _justify, value); }
 
+    internal override float NarrowestWidth
+    {
+        get
+        {
+            var widest = 0f;
+            for (var i = 0; _down && i < Children.Count; i++)
+                widest = Math.Max(widest, Children[i] is { Active: true, Free: false, Width: null } ? Children[i].NarrowestWidth : 0);
+            return widest > 0 ? widest + Padding.Width : 0;
+        }
+    }
+
     protected override Vector2 Measure(float width, float height)
     {
         var (along, across) = _down ? (height, width) : (width, height);
@@ -93,8 +104,31 @@ public abstract class Line : Element
             Shrink(children, lengths, -rest);
         else if (grow > 0)
             Share(children, lengths, rest, grow);
+        if (!_down)
+            MakeRoomForWords(children, lengths);
         return lengths;
     }
+
+    /// <summary>A text that would lose part of a word takes from those beside it that can step down or wrap.</summary>
+    private static void MakeRoomForWords(List<Element> children, float[] lengths)
+    {
+        var (lacking, spare) = (0f, 0f);
+        for (var i = 0; i < lengths.Length; i++)
+        {
+            var slack = Slack(children[i], lengths[i]);
+            (lacking, spare) = (lacking + Math.Max(0, -slack), spare + Math.Max(0, slack));
+        }
+        if (lacking == 0 || spare < lacking)
+            return;
+        for (var i = 0; i < lengths.Length; i++)
+        {
+            var slack = Slack(children[i], lengths[i]);
+            lengths[i] -= slack < 0 ? slack : slack * lacking / spare;
+        }
+    }
+
+    private static float Slack(Element child, float width) =>
+        child is { Firm: false, Width: null, NarrowestWidth: > 0 and var narrowest } ? width - Math.Max(narrowest, child.MinWidth) : 0;
 
     private void Share(List<Element> children, float[] lengths, float rest, float grow)
     {

@@ -38,7 +38,7 @@ public sealed class Sound
     internal void Wake() => Woken?.Invoke();
 
     /// <summary>Fills the output, left and right in turn; false when nothing plays.</summary>
-    internal bool Mix(Span<float> output)
+    public bool Mix(Span<float> output)
     {
         output.Clear();
         lock (_gate)

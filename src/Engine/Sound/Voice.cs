@@ -3,6 +3,12 @@ namespace Pitchwright.Engine;
 /// <summary>One clip being played.</summary>
 internal sealed class Voice(AudioClip clip)
 {
+    /// <summary>About 20 ms: too short to be heard as a fade, long enough not to click.</summary>
+    private const int FadeFrames = Sound.Rate / 50;
+
+    private volatile bool _isStopped;
+    private float _fade = 1;
+
     public double Frame { get; private set; }
 
     /// <summary>Output frames to wait before the clip begins.</summary>
@@ -20,6 +26,14 @@ internal sealed class Voice(AudioClip clip)
 
     public bool IgnoresPause { get; init; }
 
+    /// <summary>One that is not being heard ends at once; any other dies away.</summary>
+    public void Stop()
+    {
+        _isStopped = true;
+        if (IsPaused || Frame == 0)
+            IsOver = true;
+    }
+
     /// <summary>Adds the next frames to the output, left and right in turn.</summary>
     public void Mix(Span<float> output)
     {
@@ -29,9 +43,10 @@ internal sealed class Voice(AudioClip clip)
         var step = Step;
         for (var i = start; i < frames && !IsOver; i++)
         {
-            output[2 * i] += clip.At(Frame, 0) * Volume;
-            output[2 * i + 1] += clip.At(Frame, 1) * Volume;
+            output[2 * i] += clip.At(Frame, 0) * Volume * _fade;
+            output[2 * i + 1] += clip.At(Frame, 1) * Volume * _fade;
             Move(step);
+            Fade(1);
         }
     }
 
@@ -42,9 +57,16 @@ internal sealed class Voice(AudioClip clip)
         Delay -= start;
         if (frames > start)
             Move((frames - start) * Step);
+        Fade(frames);
     }
 
     private double Step => (double)Pitch * clip.Rate / Sound.Rate;
+
+    private void Fade(int frames)
+    {
+        if (_isStopped && (_fade -= (float)frames / FadeFrames) <= 0)
+            IsOver = true;
+    }
 
     private void Move(double frames)
     {

@@ -37,7 +37,7 @@ public sealed unsafe partial class GameWindow : Device, IDisposable
             SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
         SDL_SetAppMetadata(title, null, null);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
-            throw new PlayerException($"The game found no display to open its window on ({SDL_GetError()}).");
+            throw new MishapException(Mishap.NoDisplay, SDL_GetError() ?? "");
         SDL_EnableScreenSaver();
 
         var (width, height) = _given = hidden ? (LongSide, ShortSide) : Fitting(SDL_GetPrimaryDisplay(), portrait: false);
@@ -181,7 +181,7 @@ public sealed unsafe partial class GameWindow : Device, IDisposable
         }
         window = SDL_CreateWindow(title, width, height, flags);
         if (window == null)
-            throw new PlayerException($"The game's window could not be opened ({SDL_GetError()}).");
+            throw new MishapException(Mishap.NoWindow, SDL_GetError() ?? "");
         Log.Info("No graphics card answers; the picture is drawn by the processor.");
         return ((nint)window, new BitmapCanvas(window));
     }

@@ -93,6 +93,6 @@ internal sealed unsafe class GlCanvas : WindowCanvas
         (_kept, _isKeptStale) = (null, true);
         _target = new GRBackendRenderTarget(width, height, 0, 8, new GRGlFramebufferInfo(0, Rgba8));
         _surface = SKSurface.Create(_graphics, _target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888)
-            ?? throw new PlayerException("The window's picture could not be set up. Please update the graphics driver.");
+            ?? throw new MishapException(Mishap.NoPicture);
     }
 }

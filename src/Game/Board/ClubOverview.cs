@@ -15,7 +15,7 @@ public sealed class ClubOverview : Column
         kit.SetKit(club);
         Children =
         [
-            new ClubBanner(club, Number(ScriptTerms.Reputation, $"{club.GetReputation()}"), Number(ScriptTerms.Club_Fanbase, $"{club.Fanbase:N0}"), kit)
+            new ClubBanner(club, Number(ScriptTerms.Reputation, $"{club.GetReputation()}"), Number(ScriptTerms.Club_Fanbase, NumberText.Whole(club.Fanbase)), kit)
             {
                 Height = Stage!.IsPortrait ? 130 : 100,
                 Corners = Corner.Card,
@@ -75,7 +75,7 @@ public sealed class ClubOverview : Column
                 Children =
                 [
                     new Label { Text = club.GetGroundName(), FontSize = Letter.Lead, Weight = FontWeight.Bold },
-                    new Label { Text = $"{club.GetCapacity(true):#,#} {ScriptLocalization.Capacity}", Colour = Theme.Quiet },
+                    new Label { Text = Utils.StringFormat(ScriptLocalization.Capacity, club.GetCapacity(true)), Colour = Theme.Quiet },
                 ],
             },
             Level(ScriptTerms.Stadium, club.GetStadiumTier(), Club.GetMaxStadiumTier(), club.GetStadiumRatingString(false)),

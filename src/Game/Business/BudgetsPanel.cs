@@ -74,7 +74,7 @@ public sealed partial class BudgetsPanel() : FinanceTab(ScreenID.Budgets)
         _toFunds.Enabled = books.CanMoveToAvailableFunds() == BudgetMove.Possible;
         string?[] reasons = [_toWages.Enabled ? null : ScriptLocalization.MoneyWageCapReached, _toFunds.Enabled ? null : ScriptLocalization.MoneyWagesNeedIt];
         var step = Utils.StringFormat(ScriptLocalization.MoneyOneMove, Money(books.GetBudgetMoveAmount()), Money(books.GetBudgetMoveAmount() / 52));
-        _moveNote.Runs = [new(step), .. reasons.OfType<string>().Select(reason => new TextRun(" " + reason, Theme.Middling))];
+        _moveNote.Runs = [new(step), .. reasons.OfType<string>().Select(reason => new TextRun(Prose.SentenceGap + reason, Theme.Middling))];
     }
 
     private void ShowProjection(FinanceController books)

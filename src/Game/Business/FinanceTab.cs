@@ -22,9 +22,9 @@ public abstract class FinanceTab : BasePanel
 
     protected bool IsUpright => Stage!.IsPortrait;
 
-    protected static string Money(long amount) => (amount < 0 ? "-" : "") + Utils.GetFormattedCurrency(Utils.ClampMoney(Math.Abs(amount)));
+    protected static string Money(long amount) => NumberText.Money(amount);
 
-    protected static string Signed(int amount) => (amount > 0 ? "+" : "") + Money(amount);
+    protected static string Signed(int amount) => NumberText.Signed(amount, Money);
 
     protected static Label Large(float size) => new()
     {

@@ -13,14 +13,14 @@ public sealed partial class FinancesPanel() : FinanceTab(ScreenID.Finances)
         (ScriptTerms.Competition_Income, books => (books._netCompetitionIncome, books._lastYearsCompetitionIncome)),
     ];
 
-    public static string ChangeOf(int now, int before) => before == 0 ? "-" : $"{(long)(((double)now - before) * 100 / before)}%";
+    public static string ChangeOf(int now, int before) => before == 0 ? "-" : NumberText.Percent((long)(((double)now - before) * 100 / before));
 
     protected override void Show(Club club, FinanceController books)
     {
         _badge.SetBadge(club);
         (_balanceText.Text, _balanceText.Colour) = (Money(books.Balance), MoneyShades.OfRest(books.Balance));
         _financialHealthText.Runs =
-            [new(ScriptLocalization.Financial_Health + ": "), new(books.GetFinancialHealthString() ?? "", MoneyShades.OfHealth(books), FontWeight.Bold)];
+            [new(ScriptLocalization.FinancesAre + Prose.SentenceGap), new(books.GetFinancialHealthString() ?? "", MoneyShades.OfHealth(books), FontWeight.Bold)];
         (_netText.Text, _netText.Colour) = (Signed(books.GetAnnualNet()), MoneyShades.OfResult(books.GetAnnualNet()));
         _revenueText.Text = Utils.StringFormat(ScriptLocalization.MoneyInAndOut, Money(books.GetAnnualIncome()), Money(books.GetAnnualOutgoings()));
 
@@ -36,7 +36,7 @@ public sealed partial class FinancesPanel() : FinanceTab(ScreenID.Finances)
         (_wageBudget.Value, _wageBudget.ValueColour) = (Utils.StringFormat(ScriptLocalization.WageAmount, Money(wages)), MoneyShades.OfRest(wages));
         (_transferBudget.Value, _transferBudget.ValueColour) = (Money(funds), MoneyShades.OfRest(funds));
         (_transferDealings.Value, _transferDealings.ValueColour) = (Signed(dealings), MoneyShades.OfResult(dealings));
-        _financialFairPlay.Value = $"{books.GetFinancialFairPlay()}%";
+        _financialFairPlay.Value = NumberText.Percent(books.GetFinancialFairPlay());
         _ticketPrices.Value = Money((int)FinanceController.GetActualTicketPrice((QXVUser.GatePriceEnum)User.GatePrice));
         var trust = (int)User.BoardConfidenceInYou;
         _boardConfidence.Show(trust, trust / 100f, MoneyShades.OfConfidence(trust));

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Pitchwright.Game;
 
 /// <summary>What match days bring: how many would come against how many fit in, what they spend, and the price of a ticket.</summary>
@@ -17,14 +15,13 @@ public sealed partial class MatchdayRevenuePanel() : FinanceTab(ScreenID.MatchDa
         _commercialRevenue.Text = Money(books.GetWeeklyCommercialIncome());
     }
 
-    private static string Count(int people) => people.ToString("#,0", CultureInfo.InvariantCulture);
-
     private void ShowDemand(Club club)
     {
         var (visitors, demand, seats) = ExpectedCrowd.Of(club);
         _groundName.Text = club.GetGroundName();
         _occasion.Text = visitors is null ? ScriptLocalization.MoneyOrdinaryMatch : Utils.StringFormat(ScriptLocalization.MoneyNextHomeMatch, visitors.ClubName);
-        (_ticketDemand.Text, _capacityText.Text, _shortageSurplus.Text) = (Count(demand), Count(seats), Count(Math.Abs(seats - demand)));
+        (_ticketDemand.Text, _capacityText.Text, _shortageSurplus.Text) =
+            (NumberText.Whole(demand), NumberText.Whole(seats), NumberText.Whole(Math.Abs(seats - demand)));
         (_shortageTitle.Term, _shortageSurplus.Colour) = demand > seats ? (ScriptTerms.MoneyTurnedAway, Theme.Poor) : (ScriptTerms.MoneyEmptySeats, Theme.Text);
         _demandBar.Show(seats, seats, (Math.Min(demand, seats), Theme.Good), (demand - seats, Theme.Poor));
     }
@@ -32,7 +29,7 @@ public sealed partial class MatchdayRevenuePanel() : FinanceTab(ScreenID.MatchDa
     private void ShowSupporters(Club club)
     {
         _kit.SetKit(club);
-        _fanbaseEstimate.Text = Count(club.Fanbase);
+        _fanbaseEstimate.Text = NumberText.Whole(club.Fanbase);
         _increaseFanbaseBtn.Active = club.CanIncreaseFanbase();
         _fansAvatar.SetFromSeed(s_supportersFace);
         _fansAvatar.SetPlayerClothes(1, Utils.HexToColor(club.Color1), Utils.HexToColor(club.Color1));

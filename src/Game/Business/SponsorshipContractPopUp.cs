@@ -26,7 +26,7 @@ public sealed partial class SponsorshipContractPopUp : PopUp
     private void ShowTerms()
     {
         _wageOffer.Show(Yearly(_talk.GetActualWageOffer()), _talk.CanAskLess, _talk.CanAskMore);
-        var years = _talk.Term == 1 ? ScriptLocalization.TalkOneYear : Utils.StringFormat(ScriptLocalization.TalkYears, _talk.Term);
+        var years = Utils.StringFormat(ScriptLocalization.TalkYears, _talk.Term);
         _termOffer.Show(years, _talk.Term > SponsorTalk.ShortestTerm,
             _talk.Term < SponsorTalk.LongestTerm);
     }

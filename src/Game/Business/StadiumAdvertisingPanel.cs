@@ -26,7 +26,7 @@ public sealed partial class StadiumAdvertisingPanel() : FinanceTab(ScreenID.Adve
     private static void Show(StadiumAdvertisingTile tile, AdvertisingPlace place, Action buy)
     {
         tile.Show(place);
-        var text = Utils.StringFormat(ScriptLocalization.MoneyPushQuestion, Utils.GetFormattedCoins(place.Price));
+        var text = Utils.StringFormat(ScriptLocalization.MoneyPushQuestion, place.Price);
         tile.Clicked = place.State != AdvertisingPlace.Status.Free ? null
             : User.CanAfford(place.Price) ? () => PanelManager.Instance.Ask(new(ScriptLocalization.Stadium_Advertising, text, buy))
             : buy;

@@ -12,7 +12,7 @@ public sealed class CupGroup_Entry : Card
         (Padding, Gap) = (new(6, 10, 6, 6), 0);
         Children =
         [
-            new Caption { Text = name.ToUpperInvariant(), Padding = (10, 0), Colour = Theme.Text },
+            new Caption { Text = Localization.Capitals(name), Padding = (10, 0), Colour = Theme.Text },
             new Table<LeagueEntry>(StandingColumns.All)
             {
                 RowHeight = RowHeight,

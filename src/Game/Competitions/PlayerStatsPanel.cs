@@ -1,5 +1,3 @@
-using System.Globalization;
-
 using static Pitchwright.Simulation.Leaders;
 
 namespace Pitchwright.Game;
@@ -47,8 +45,8 @@ public sealed partial class PlayerStatsPanel : BasePanel
     }
 
     private static string GetText(Player player, StatType type) =>
-        GetFigure(player, type) is { } figure ? figure.ToString(PatternOf(type), CultureInfo.CurrentCulture)
+        GetFigure(player, type) is { } figure ? NumberText.Fixed(figure, DecimalsOf(type))
         : type == StatType.PassingAccuracy ? ScriptLocalization.NotApplicable : "-";
 
-    private static string PatternOf(StatType type) => type switch { StatType.GoalsPerGame => "0.00", StatType.PassingAccuracy => "0.0", _ => "0" };
+    private static int DecimalsOf(StatType type) => type switch { StatType.GoalsPerGame => 2, StatType.PassingAccuracy => 1, _ => 0 };
 }

@@ -11,7 +11,7 @@ public sealed partial class ForceTacticsPopUp
     private readonly Dropdown inPosMentality = new() { Options = [ScriptLocalization.Cautious, ScriptLocalization.Balanced, ScriptLocalization.Attacking] };
     private readonly Dropdown outPosMentality = new()
     {
-        Options = [ScriptLocalization.Low_Pressing, ScriptLocalization.Balanced, ScriptLocalization.High_Pressing],
+        Options = [ScriptLocalization.Low_Pressing, ScriptLocalization.PressingBalanced, ScriptLocalization.High_Pressing],
     };
 
     protected override float CardWidth => 680;

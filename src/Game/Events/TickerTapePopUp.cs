@@ -162,7 +162,7 @@ public sealed partial class TickerTapePopUp : BarePopUp
     {
         var answers = talk.Answers.Index().Where(answer => answer.Item is not null)
             .Select(answer => new PushButton { Text = answer.Item!, Clicked = () => OnAccept(answer.Index) }).ToList();
-        if (talk.Refusal == ScriptLocalization.ButtonOkay)
+        if (talk is { Refusal: not null, RefusalTakesNote: true })
             return [.. answers, new PushButton { Text = talk.Refusal, Kind = ButtonKind.Filled, Clicked = OnDecline }];
 
         if (answers is [var only])

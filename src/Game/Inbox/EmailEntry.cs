@@ -6,8 +6,8 @@ public sealed class EmailEntry : ManagedScrollItem
     private readonly Func<Mail, bool> _isOpen;
     private readonly Element _dot = new() { Size = new(8), Corners = 4, Firm = true, CatchesPointer = false };
     private readonly SenderFace _face = new(44);
-    private readonly Label _senderText = new() { Grow = 1, FontSize = 15 };
-    private readonly Label _headerText = new() { Grow = 1, FontSize = 13 };
+    private readonly Label _senderText = new() { Grow = 1, FontSize = 15, Shortens = true };
+    private readonly Label _headerText = new() { Grow = 1, FontSize = 13, Shortens = true };
     private readonly Label _dateText = new() { FontSize = Letter.Small, Firm = true };
     private readonly TermLabel _answer = new(ScriptTerms.MailAnswer)
     {

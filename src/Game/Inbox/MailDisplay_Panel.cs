@@ -38,7 +38,7 @@ public sealed partial class MailDisplay_Panel : Column
 
         _letter = letter;
         ShowHead(mail, letter);
-        _recipientText.Text = $"{ScriptLocalization.Dear} {User._firstName},";
+        _recipientText.Text = Utils.StringFormat(ScriptLocalization.Dear, User._firstName);
         _body.Runs = WithBoldSums(letter.Body);
         _signoffText.Text = mail._sender ?? "";
         _recipientText.Active = !letter.IsOver;
@@ -51,7 +51,7 @@ public sealed partial class MailDisplay_Panel : Column
 
     private static List<TextRun> WithBoldSums(string text) =>
     [
-        .. Regex.Split(text, $@"({Regex.Escape(ScriptLocalization.CurrencySymbol)}-?[\d,]*\d)")
+        .. Regex.Split(text, $"({NumberText.MoneyPattern})")
             .Select((piece, i) => new TextRun(piece, Weight: i % 2 == 1 ? FontWeight.Bold : null)),
     ];
 

@@ -3,6 +3,8 @@ namespace Pitchwright.Game;
 /// <summary>A club in a list of jobs. One that is out of reach is dimmed, and says what rating it asks.</summary>
 public sealed class JobButton : ClickArea
 {
+    private const float WidestAside = 120;
+
     public JobButton(JobOffer offer)
     {
         (Offer, Height, Padding) = (offer, 62, (Space.Row + 2, 0));
@@ -49,10 +51,11 @@ public sealed class JobButton : ClickArea
         Gap = 3,
         Align = Align.End,
         Firm = true,
+        MaxWidth = WidestAside,
         Children =
         [
             new RatingChip { Rating = club.GetClubRating() },
-            new Label { Text = $"{ScriptLocalization.Targets} {club.GetExpectedFinishAsString()}", FontSize = 11, Colour = Theme.Quiet },
+            Remark(Utils.StringFormat(ScriptLocalization.Targets, club.GetExpectedFinishAsString()), Theme.Quiet),
         ],
     };
 
@@ -61,10 +64,13 @@ public sealed class JobButton : ClickArea
         Gap = 4,
         Align = Align.End,
         Firm = true,
+        MaxWidth = WidestAside,
         Children =
         [
             new Image { Sprite = Icons.Lock, Size = new(18), Tint = Theme.Faint },
-            new Label { Text = Utils.StringFormat(ScriptLocalization.RatingOfRequired, offer.RequiredRating), FontSize = 11, Colour = Theme.Faint },
+            Remark(Utils.StringFormat(ScriptLocalization.RatingOfRequired, offer.RequiredRating), Theme.Faint),
         ],
     };
+
+    private static Label Remark(string text, Colour colour) => new() { Text = text, FontSize = 11, TextAlign = Align.End, Colour = colour };
 }

@@ -75,7 +75,7 @@ public sealed partial class JobsScreen_Panel : BasePanel
         }
 
         var price = StoreManager.GetBasePrice(StoreManager.PurchaseID.ChooseAnyClubMode);
-        var text = $"{ScriptLocalization.Chooseanyclubtext} {Utils.StringFormat(ScriptLocalization.JobsAnyClubPrice, Utils.GetFormattedCoins(price))}";
+        var text = Prose.Sentences(ScriptLocalization.Chooseanyclubtext, Utils.StringFormat(ScriptLocalization.JobsAnyClubPrice, price));
         PanelManager.Instance.Ask(new Question(ScriptLocalization.Chooseanyclub, text, OnChooseAnyClub)
         {
             YesTerm = ScriptTerms.PROCEED,

@@ -29,7 +29,7 @@ public sealed partial class MyProfilePanel : BasePanel
         _ratingText.Rating = user.GetRating();
         _reputation.Percent = reputation;
         _tactical.Percent = user.managerialRating;
-        _ratingCard.Aside = boost > 0 ? Utils.StringFormat(ScriptLocalization.ProfileAgentBoost, $"+{boost:0.#}") : "";
+        _ratingCard.Aside = boost > 0 ? Utils.StringFormat(ScriptLocalization.ProfileAgentBoost, Math.Round(boost, 1)) : "";
         _coachingLevelText.Value = user.GetCoachingLevelString();
         _philosophy.Value = Utils.GetPlayingStyleString(user.PreferredPlaystyle);
     }
@@ -80,5 +80,6 @@ public sealed partial class MyProfilePanel : BasePanel
             _findJobsButton.Enabled = false;
     }
 
-    private static string Until(int year) => $"{ScriptLocalization.ContractWillExpire} {DateText.Day(new DateTime(Math.Clamp(year, 1, 9999), 6, 30))}";
+    private static string Until(int year) =>
+        Utils.StringFormat(ScriptLocalization.ContractWillExpire, DateText.Day(new DateTime(Math.Clamp(year, 1, 9999), 6, 30)));
 }

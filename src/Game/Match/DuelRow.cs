@@ -19,11 +19,12 @@ public sealed class DuelRow : Row
     public float NumberWidth { init => _left.Width = _right.Width = value; }
 
     /// <param name="whole">What fills a bar; without it, the two together.</param>
-    public void Show(int left, int right, int? whole = null, string unit = "")
+    public void Show(int left, int right, int? whole = null, Func<long, string>? write = null)
     {
         var full = (float)Math.Max(1, whole ?? left + right);
-        (_left.Text, _left.Colour, _leftBar.Value) = ($"{left}{unit}", left >= right ? Theme.Text : Theme.Quiet, left / full);
-        (_right.Text, _right.Colour, _rightBar.Value) = ($"{right}{unit}", right >= left ? Theme.Text : Theme.Quiet, right / full);
+        write ??= NumberText.Whole;
+        (_left.Text, _left.Colour, _leftBar.Value) = (write(left), left >= right ? Theme.Text : Theme.Quiet, left / full);
+        (_right.Text, _right.Colour, _rightBar.Value) = (write(right), right >= left ? Theme.Text : Theme.Quiet, right / full);
     }
 
     private static Label Number(Align align) => new() { Width = 46, FontSize = Letter.Lead, Weight = FontWeight.Bold, TextAlign = align };

@@ -7,6 +7,8 @@ public sealed partial class Newspaper_Panel : BarePopUp
 
     public override Attention Holds => Attention.Newspaper;
 
+    public override SFX EntranceSound => SFX.newshit;
+
     /// <summary>Brings a story out, in any of the layouts unless one is asked for.</summary>
     public void Print(NewsStory story, FrontPage.Layout? layout = null)
     {

@@ -45,7 +45,7 @@ public sealed partial class SocialMedisTweets
         ],
     };
 
-    private static Label Count(int count) => new() { Text = $"{count}", Width = 52, FontSize = Letter.Small, Colour = Theme.Quiet };
+    private static Label Count(int count) => new() { Text = NumberText.Whole(count), Width = 52, FontSize = Letter.Small, Colour = Theme.Quiet };
 
     private static Image Mark(Sprite icon, Colour tint) => new() { Sprite = icon, Tint = tint, Size = new(16) };
 }

@@ -43,7 +43,7 @@ public sealed partial class SocialMedisTweets(SocialPost post) : GrowingCard
         for (var i = 0; i < _counts.Length; i++)
         {
             if (_dice.Range(0, 1000) <= 9)
-                _figures[i].Text = $"{_counts[i] += _dice.Range(0, 5)}";
+                _figures[i].Text = NumberText.Whole(_counts[i] += _dice.Range(0, 5));
         }
     }
 }

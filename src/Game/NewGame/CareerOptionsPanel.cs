@@ -29,7 +29,7 @@ public sealed partial class CareerOptionsPanel : BasePanel
 
     private void ShowPrice() => (_anyClubBtn.Text, _anyClubBtn.Icon) = User.AnyClubModePurchased
         ? (ScriptLocalization.NewCareerPickClub, null)
-        : (Utils.StringFormat(ScriptLocalization.UnlockForCoins, Utils.GetFormattedCoins(AnyClubPrice)), Icons.Coin);
+        : (Utils.StringFormat(ScriptLocalization.UnlockForCoins, AnyClubPrice), Icons.Coin);
 
     private void AskToQuit() => PanelManager.Instance.Ask(new Question(ScriptLocalization.QuitWarning, ScriptLocalization.NewCareerNotSaved, OnDoQuit));
 

@@ -158,5 +158,6 @@ public sealed partial class LoadSaveGamePanel
 
     private string Beside(SaveSlot slot) => Stage!.IsPortrait ? $"{NameOf(slot)} · {SavedAt(slot)}" : NameOf(slot);
 
-    private static string Under(SaveSlot slot) => string.Join(" · ", new[] { SaveLooks.ManagerOf(slot), SavedAt(slot) }.Where(text => !string.IsNullOrEmpty(text)));
+    private static string Under(SaveSlot slot) =>
+        string.Join(" · ", new[] { SaveLooks.ManagerOf(slot), SavedAt(slot) }.Where(text => !string.IsNullOrEmpty(text)));
 }

@@ -9,9 +9,10 @@ public static class SaveLooks
     /// <summary>What the cards of the first screen are filled with.</summary>
     public static Fill Solid { get; } = Fill.Down(Colour.Rgb(0x19253B), Colour.Rgb(0x111A2B));
 
-    public static string NameOf(SaveSlot slot) => slot.Manifest is { Club.Length: > 0 } manifest ? Cut(manifest.Club) : ScriptLocalization.WithoutClub;
+    public static string NameOf(SaveSlot slot) =>
+        slot.Manifest is { Club.Length: > 0 } manifest ? TypedName.Cut(manifest.Club, LongestShown) : ScriptLocalization.WithoutClub;
 
-    public static string ManagerOf(SaveSlot slot) => Cut(slot.Manifest?.Manager ?? "");
+    public static string ManagerOf(SaveSlot slot) => TypedName.Cut(slot.Manifest?.Manager ?? "", LongestShown);
 
     public static string DateOf(SaveSlot slot) => slot.GameDate is { } date ? DateText.Day(date) : "";
 
@@ -67,7 +68,4 @@ public static class SaveLooks
             },
         ],
     };
-
-    /// <summary>Anybody may have written a shared copy's description, and a name without end takes seconds to draw.</summary>
-    private static string Cut(string name) => name.Length <= LongestShown ? name : string.Concat(name.EnumerateRunes().Take(LongestShown)) + "…";
 }

@@ -71,7 +71,7 @@ public sealed partial class StartupScene(Careers careers) : PanelScene
             yield break;
         }
 
-        while (Stage.Clock.RealTime < start + (folder.IsCompleted ? ShortestSplash : LongestWaitForFolder))
+        while (Stage.Clock.RealTime < start + (Stage.Scheduler.HasEnded(folder) ? ShortestSplash : LongestWaitForFolder))
             yield return null;
         ShowChoice(careers.Session?.GameController?.Failure is null ? check.Result : ScriptLocalization.DayFailed);
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Pitchwright.Simulation.AchievementList;
 using static Pitchwright.Simulation.AchievementManager;
 
@@ -30,7 +29,7 @@ public sealed class AchievementEntry : ManagedScrollItem
     }
 
     /// <summary>How points of the managerial rating are written.</summary>
-    public static string Tactical(float points) => Utils.StringFormat(ScriptLocalization.RewardTactical, points.ToString(CultureInfo.CurrentCulture));
+    public static string Tactical(float points) => Utils.StringFormat(ScriptLocalization.RewardTactical, points);
 
     public override void UpdateData(IListData data)
     {

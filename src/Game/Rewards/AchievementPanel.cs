@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Pitchwright.Game;
 
 /// <summary>All achievements, those to claim first, below their count and the best reputation of all careers.</summary>
@@ -44,5 +42,5 @@ public sealed partial class AchievementPanel : BasePanel
     }
 
     /// <summary>A reputation that has never changed has never been posted.</summary>
-    private void ShowBest(long? best) => _best.Value = Math.Max(best ?? 0, (long)User.reputation).ToString(CultureInfo.CurrentCulture);
+    private void ShowBest(long? best) => _best.Value = NumberText.Whole(Math.Max(best ?? 0, (long)User.reputation));
 }

@@ -27,7 +27,7 @@ public sealed class BadgeAchievementRewardPopUp : RewardStage
     private static string PayOf(Achievement achievement) => Instance.GetAchievementRewardType(achievement) switch
     {
         AchievementRewardType.Coins =>
-            Utils.StringFormat(ScriptLocalization.RewardCoins, Utils.GetFormattedCoins((int)Instance.GetAchievementRewardAmount(achievement))),
+            Utils.StringFormat(ScriptLocalization.RewardCoins, (int)Instance.GetAchievementRewardAmount(achievement)),
         AchievementRewardType.Tactical => AchievementEntry.Tactical(Instance.GetAchievementRewardAmount(achievement)),
         _ => "",
     };

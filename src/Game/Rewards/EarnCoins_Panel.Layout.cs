@@ -45,7 +45,7 @@ public sealed partial class EarnCoins_Panel
             Gap = Space.Row,
             Children = [new Caption(ScriptTerms.EarnByPlay), _bonuses, new TermLabel(ScriptTerms.EarnAchievements) { Colour = Theme.Quiet, Wrap = true }],
         },
-        Buttons(new PushButton { Term = ScriptTerms.Okay, Kind = ButtonKind.Filled, MinWidth = 120, Clicked = Dismiss }),
+        Buttons(new PushButton { Term = ScriptTerms.ButtonOkay, Kind = ButtonKind.Filled, MinWidth = 120, Clicked = Dismiss }),
     ];
 
     private static Row Bonus(string term, int? coins) => new()

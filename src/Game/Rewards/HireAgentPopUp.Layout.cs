@@ -36,7 +36,7 @@ public sealed partial class HireAgentPopUp
                 new Label { Text = Utils.GetAgentName(agent), FontSize = Letter.Title, Weight = FontWeight.Bold, TextAlign = Align.Centre },
                 new Label
                 {
-                    Text = $"{ScriptLocalization.RepBoost} +{Utils.GetAgentRepBoost(agent)}",
+                    Text = Utils.StringFormat(ScriptLocalization.RepBoost, Utils.GetAgentRepBoost(agent)),
                     Colour = Theme.Good,
                     Weight = FontWeight.Medium,
                     TextAlign = Align.Centre,

@@ -20,6 +20,6 @@ public sealed partial class PurchaseCoinsPopUp : PopUp
     protected override void OnShow()
     {
         titleText.Term = notEnoughCoins ? ScriptTerms.NOTENOUGHCOINS : ScriptTerms.YourCoins;
-        _balance.Text = Utils.StringFormat(ScriptLocalization.CoinsYouHave, Utils.GetFormattedCoins(User.GetCoinBalance()));
+        _balance.Text = Utils.StringFormat(ScriptLocalization.CoinsYouHave, User.GetCoinBalance());
     }
 }

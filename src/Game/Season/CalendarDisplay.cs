@@ -10,6 +10,8 @@ public sealed partial class CalendarDisplay : BasePanel
 
     public override Attention Holds => Attention.Calendar;
 
+    public override SFX EntranceSound => SFX.panelswish;
+
     private static GameController Controller => GameController.Instance!;
 
     public override void BringInCompleteEvent()

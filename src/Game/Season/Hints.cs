@@ -13,5 +13,5 @@ public sealed class Hints : TermLabel
     protected override void OnEnabled() =>
         Term = $"Hints{_dice.Pick(Enumerable.Range(1, Count).Where(hint => !UsersRole.IsManager || !IsAboutHiredManager(hint)).ToList())}";
 
-    private static bool IsAboutHiredManager(int hint) => hint is 1 or 2 or 25;
+    private static bool IsAboutHiredManager(int hint) => hint is 1 or 2 or 14 or 25;
 }

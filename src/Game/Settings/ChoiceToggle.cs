@@ -3,13 +3,13 @@ namespace Pitchwright.Game;
 /// <summary>One of several choices as a tile: a picture if it has one, a name, and a colour while it is on.</summary>
 public sealed class ChoiceToggle : Toggle
 {
-    private readonly Label _name = new() { Grow = 1, Fit = true, SmallestFontSize = 11, Weight = FontWeight.Medium };
+    private readonly Label _name = new() { Grow = 1, Fit = true, Weight = FontWeight.Medium };
     private readonly Image _picture = new() { Size = new(26, 18), Active = false };
 
     public ChoiceToggle()
     {
         (Height, Corners) = (42, Corner.Control);
-        Padding = (Space.Row + 2, 0);
+        Padding = new(Space.Row + 2, 0, Space.Tight, 0);
         Children = [new Row { Gap = Space.Row, Align = Align.Centre, Children = [_picture, _name] }];
         OnTurned(false);
     }

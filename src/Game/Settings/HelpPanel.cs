@@ -13,13 +13,13 @@ public sealed class HelpPanel(string savesFolder) : BasePanel
 
     private static readonly (string Key, string Term)[] s_keys =
     [
-        ("Enter", ScriptTerms.HelpKeyEnter),
-        ("Esc", ScriptTerms.HelpKeyEscape),
-        ("Tab", ScriptTerms.HelpKeyTab),
-        ("Space", ScriptTerms.HelpKeySpace),
-        ("+  -", ScriptTerms.HelpKeyPlusMinus),
-        ("PgUp  PgDn", ScriptTerms.HelpKeyPages),
-        ("F11", ScriptTerms.HelpKeyFullScreen),
+        (ScriptTerms.KeyEnter, ScriptTerms.HelpKeyEnter),
+        (ScriptTerms.KeyEscape, ScriptTerms.HelpKeyEscape),
+        (ScriptTerms.KeyTab, ScriptTerms.HelpKeyTab),
+        (ScriptTerms.KeySpace, ScriptTerms.HelpKeySpace),
+        (ScriptTerms.KeyPlusMinus, ScriptTerms.HelpKeyPlusMinus),
+        (ScriptTerms.KeyPages, ScriptTerms.HelpKeyPages),
+        (ScriptTerms.KeyFullScreen, ScriptTerms.HelpKeyFullScreen),
     ];
 
     protected override Element Build() => new Column
@@ -40,6 +40,7 @@ public sealed class HelpPanel(string savesFolder) : BasePanel
                     [
                         Fact(Icons.Save, new TermLabel(ScriptTerms.SavesByThemselves)),
                         Fact(Icons.Load, new Label { Text = Utils.StringFormat(ScriptLocalization.SavesFolder, savesFolder) }),
+                        Fact(Icons.Help, new Label { Text = Utils.StringFormat(ScriptLocalization.HelpLogAndVersion, LogFile.Name, Program.Version) }),
                     ],
                 },
                 new Row
@@ -64,7 +65,7 @@ public sealed class HelpPanel(string savesFolder) : BasePanel
                 Corners = Corner.Small,
                 Background = Theme.Control,
                 Border = Theme.Edge,
-                Children = [new Label { Text = line.Key, Weight = FontWeight.Medium, Place = Place.Centre }],
+                Children = [new TermLabel(line.Key) { Weight = FontWeight.Medium, Place = Place.Centre }],
             },
             new TermLabel(line.Term) { Grow = 1, Wrap = true },
         ],

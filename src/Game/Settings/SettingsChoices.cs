@@ -61,5 +61,5 @@ public sealed partial class SettingsChoices : Column
         UpdateAudioText();
     }
 
-    private void UpdateAudioText() => audioText.Text = $"{ScriptLocalization.Audio} {(audioToggle.IsOn ? ScriptLocalization.ON : ScriptLocalization.OFF)}";
+    private void UpdateAudioText() => audioText.Text = audioToggle.IsOn ? ScriptLocalization.SoundIsOn : ScriptLocalization.SoundIsOff;
 }

@@ -19,11 +19,11 @@ public sealed class PlayerInfoBarItem : ClickArea
 
     public BasePanel? PlayerDetailsBasePanel { get; set; }
 
-    public void SetData(string name, string positionLabel, string positionDescription, string wage, string contractExpiry, string rating, string age)
+    public void SetData(string name, string positionLabel, string positionDescription, string wage, string contractExpiry, string rating, int age)
     {
         _name.Show(name, $"{positionLabel} · {positionDescription}");
-        _contract.Show(wage, $"{Localization.Text("Contract Exp")} {contractExpiry}");
-        _textAge.Text = $"{ScriptLocalization.Aged} {age}";
+        _contract.Show(wage, Utils.StringFormat(ScriptLocalization.Contract_Exp, contractExpiry));
+        _textAge.Text = Utils.StringFormat(ScriptLocalization.Aged, age);
         _textRating.Show(rating, StatsChangeManager._stayColor);
     }
 

@@ -66,8 +66,8 @@ public sealed partial class SquadList_Panel
             Value = $"{summary.Available}/{summary.Total}",
             Colour = summary.IsShortOfPlayers ? Theme.Poor : Theme.Text,
         },
-        new CardFigure(ScriptTerms.InjuredList) { Value = $"{summary.Injured}" },
-        new CardFigure(ScriptTerms.Suspended) { Value = $"{summary.Suspended}" },
+        new CardFigure(ScriptTerms.SquadInjured) { Value = $"{summary.Injured}" },
+        new CardFigure(ScriptTerms.SquadSuspended) { Value = $"{summary.Suspended}" },
         new CardFigure(ScriptTerms.Loaned_Out) { Value = $"{summary.LoanedOut}" },
     ];
 

@@ -3,7 +3,7 @@ namespace Pitchwright.Game;
 /// <summary>A text such as "Cost: {0}" as a row, with the amount at the right, where it stands under those of other rows.</summary>
 public sealed class AmountRow : Row
 {
-    private const string Blank = "{0}";
+    private static readonly string[] s_blanks = ["{0}", "{0:#}"];
 
     private readonly Label _name = new() { Colour = Theme.Quiet, Grow = 1, Wrap = true };
     private readonly Label _amount = new() { Weight = FontWeight.Bold, TextAlign = Align.End, Firm = true };
@@ -17,9 +17,10 @@ public sealed class AmountRow : Row
     /// <summary>Without an amount it says that none applies.</summary>
     public void Show(string format, object? amount)
     {
-        var text = amount?.ToString() ?? ScriptLocalization.NotApplicable;
-        var endsWithIt = format.EndsWith(Blank, StringComparison.Ordinal);
-        (_name.Text, _amount.Text) = endsWithIt ? (format[..^Blank.Length].TrimEnd(':', ' '), text) : (Utils.StringFormat(format, text), "");
+        var given = amount ?? ScriptLocalization.NotApplicable;
+        var blank = Array.Find(s_blanks, each => format.EndsWith(each, StringComparison.Ordinal)) ?? "";
+        var words = Utils.StringFormat(format[..^blank.Length], given);
+        (_name.Text, _amount.Text) = (blank == "" ? words : words.TrimEnd().TrimEnd(':', '：').TrimEnd(), Utils.StringFormat(blank, given));
         _amount.Colour = amount is null ? Theme.Faint : Theme.Text;
     }
 }

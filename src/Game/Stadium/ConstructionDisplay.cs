@@ -32,7 +32,7 @@ public class ConstructionDisplay : Column
             _remainingDuration.Show(ScriptLocalization.RemainingDurationAmountDays, days);
         _result.Text = StadiumTexts.Result(_stadium.Club, job._jobType, job._newLevel);
         _progressBar.Value = job.Progress;
-        _percentComplete.Text = $"{(int)(job.Progress * 100)}%";
+        _percentComplete.Text = NumberText.Percent((int)(job.Progress * 100));
         _expediteButton.Term = job._expedited ? ScriptTerms.BuildingExpedited : ScriptTerms.Expedite;
         _expediteButton.Enabled = !job._expedited;
         _expediteButton.Clicked = () => _stadium.OnExpedite(job);

@@ -44,11 +44,11 @@ public sealed partial class SeatingWindow(Stadium_Panel parentPanel) : StadiumWi
 
     private void UpdateText(int current)
     {
-        var (order, seats) = (Order, StadiumTexts.Count(Club.GetCapacity(Club.GetStadiumTier(), _potentialTier)));
+        var (order, seats) = (Order, Club.GetCapacity(Club.GetStadiumTier(), _potentialTier));
         _progressBar.SetProgress(current, _potentialTier);
-        _currentCapacityText.Show(ScriptLocalization.CurrentCapacityAmount, StadiumTexts.Count(Club.GetCapacity(false)));
-        _ticketDemandTxt.Show(Localization.Text("MATCHDAY TICKET DEMAND: {0}"), StadiumTexts.Count(Club.GetTicketDemand()));
-        _stepper.Show(seats, canLower: _potentialTier > current, canRaise: _potentialTier < Club.GetMaxSeatingTier());
+        _currentCapacityText.Show(ScriptLocalization.CurrentCapacityAmount, Club.GetCapacity(false));
+        _ticketDemandTxt.Show(Localization.Text("MATCHDAY TICKET DEMAND: {0}"), Club.GetTicketDemand());
+        _stepper.Show(NumberText.Whole(seats), canLower: _potentialTier > current, canRaise: _potentialTier < Club.GetMaxSeatingTier());
         _newCapacityText.Show(ScriptLocalization.NewCapacityAmount, order.IsAllowed ? seats : null);
         _costText.Show(ScriptLocalization.UpgradeCostAmount, order.IsAllowed ? Utils.GetFormattedCurrency(order.Cost) : null);
         _durationText.Show(ScriptLocalization.ConstructionDurationAmountWeeks, order.IsAllowed ? StadiumTexts.Weeks(order.Days) : null);

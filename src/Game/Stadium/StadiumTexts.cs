@@ -3,12 +3,10 @@ namespace Pitchwright.Game;
 /// <summary>What several screens of the stadium say in the same words.</summary>
 internal static class StadiumTexts
 {
-    public static string Count(int number) => number.ToString("#,0", System.Globalization.CultureInfo.CurrentCulture);
-
     /// <summary>A week that is begun counts.</summary>
     public static int Weeks(int days) => (days + 6) / 7;
 
-    public static string Coins(int coins) => Utils.StringFormat(ScriptLocalization.BuildingCoins, Utils.GetFormattedCoins(coins));
+    public static string Coins(int coins) => Utils.StringFormat(ScriptLocalization.BuildingCoins, coins);
 
     public static string Funds(Club club) =>
         Utils.StringFormat(ScriptLocalization.AvailableFundsAmount, Utils.GetFormattedCurrency(club._financeController.GetRemainingTransferBudget(true)));
@@ -17,7 +15,7 @@ internal static class StadiumTexts
     public static string Result(Club club, ConstructionType type, int level) => type switch
     {
         ConstructionType.stadium => Utils.StringFormat(ScriptLocalization.UpgradeStadiumToLevel, level),
-        ConstructionType.seating => Utils.StringFormat(ScriptLocalization.UpgradeSeatingCapacity, Count(Club.GetCapacity(club.GetStadiumTier(), level))),
+        ConstructionType.seating => Utils.StringFormat(ScriptLocalization.UpgradeSeatingCapacity, Club.GetCapacity(club.GetStadiumTier(), level)),
         ConstructionType.facilities => Utils.StringFormat(ScriptLocalization.UpgradeStadiumFacilitiesLevel, level),
         ConstructionType.trainingGround => Utils.StringFormat(ScriptLocalization.UpgradeTrainingGroundLevel, level),
         ConstructionType.academy => Utils.StringFormat(ScriptLocalization.UpgradeAcademyLevel, level),

@@ -16,10 +16,10 @@ public sealed partial class StadiumUpgrade_Popup(Stadium_Panel parentPanel) : St
         _card.Show(
             Utils.StringFormat(ScriptLocalization.DevelopNewLevelStadium, tier), Utils.StringFormat(ScriptLocalization.BuildingYoursIs, Club.GetStadiumTier()));
         _rank.Show(Utils.StringFormat(ScriptLocalization.BuildingLevel, tier), canLower: tier > Club.GetStadiumTier(), canRaise: tier < Limit);
-        _startingCapacity.Value = StadiumTexts.Count(Club.GetCapacity(tier, 1));
-        _maxCapacity.Value = StadiumTexts.Count(Club.GetCapacity(tier, Club.GetMaxSeatingTier()));
-        _ticketDemand.Value = StadiumTexts.Count(Club.GetTicketDemand());
-        _fanbaseIncrease.Value = $"{order.FanbaseIncrease}%";
+        _startingCapacity.Value = NumberText.Whole(Club.GetCapacity(tier, 1));
+        _maxCapacity.Value = NumberText.Whole(Club.GetCapacity(tier, Club.GetMaxSeatingTier()));
+        _ticketDemand.Value = NumberText.Whole(Club.GetTicketDemand());
+        _fanbaseIncrease.Value = NumberText.Percent(order.FanbaseIncrease);
         _timeText.Show(ScriptLocalization.NumDays, order.IsAllowed ? order.Days : null);
         _cost.Value = order is { IsAllowed: true, Cost: > 0 } ? Utils.GetFormattedCurrency(order.Cost) : ScriptLocalization.NotApplicable;
         _price.Value = order.IsAllowed ? Utils.GetFormattedCoins(order.CoinCost) : ScriptLocalization.NotApplicable;

@@ -138,7 +138,7 @@ public sealed partial class Stadium_Panel : BasePanel
     private void UpdateDisplayData()
     {
         if (!Stage!.IsPortrait)
-            _title.Subtitle = Utils.StringFormat(ScriptLocalization.CapacityWithAmount, StadiumTexts.Count(Club.GetCapacity(true)));
+            _title.Subtitle = Utils.StringFormat(ScriptLocalization.CapacityWithAmount, Club.GetCapacity(true));
         _funds.Text = StadiumTexts.Funds(Club);
     }
 }

@@ -77,7 +77,7 @@ public sealed partial class MyStaffDataCard
                                     Fit = true,
                                     SmallestFontSize = Letter.Body,
                                 },
-                                _until = new FactRow(ScriptTerms.ContractWillExpire),
+                                _until = new FactRow(ScriptTerms.ContractRunsUntil),
                                 _joined = new Label { Colour = Theme.Quiet, MinHeight = 24 },
                                 new Element { Grow = 1 },
                                 StaffArt.Rule(),

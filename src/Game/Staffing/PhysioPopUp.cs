@@ -31,7 +31,7 @@ public sealed class PhysioPopUp : PersonPopUp
         _injury.Value = InjuryData.GetInjuryName(player._injuryIndex);
         _returnDate.Value = player.GetEstimatedDaysLeftUntilRecoveryString();
         var days = player.GetDaysUntilFit();
-        _returnToTraining.Value = days == 1 ? ScriptLocalization.PhysioOneDay : Utils.StringFormat(ScriptLocalization.PhysioDays, days);
+        _returnToTraining.Value = Utils.StringFormat(ScriptLocalization.PhysioDays, days);
         _cost.ShowPrice(StoreManager.GetPlayerRehabPrice(player));
         _buy.Enabled = Rehabilitation.CanHelp(player);
         _explanation.Term = _buy.Enabled ? ScriptTerms.Send_this_player_away_for_specialist_treatment_and : ScriptTerms.RehabCannotHelp;

@@ -7,7 +7,7 @@ public sealed partial class StaffDataCard
     private readonly Caption _role = new() { Fit = true, SmallestFontSize = 10 };
     private readonly Label _name = new() { Weight = FontWeight.Bold, Fit = true, SmallestFontSize = Letter.Small };
     private readonly MoraleLabel _morale = new() { FontSize = 13 };
-    private readonly Label _until = new() { FontSize = 13, Grow = 1, TextAlign = Align.End };
+    private readonly Label _until = new() { FontSize = 13, TextAlign = Align.End };
     private readonly IconButton _rename = new() { Icon = Icons.Edit, Place = Place.TopLeft, AnchoredPosition = new(8, -8), Active = false };
     private readonly Element _wall = new();
     private readonly Column _plate = new() { Firm = true };
@@ -39,7 +39,7 @@ public sealed partial class StaffDataCard
     private Column Plate(Edges padding)
     {
         _plate.Padding = padding;
-        _plate.Children = [_role, _name, new Row { Height = 22, Gap = Space.Tight, Children = [_morale, _until] }];
+        _plate.Children = [_role, _name, new Row { MinHeight = 22, Gap = Space.Tight, Justify = Align.Fill, Children = [_morale, _until] }];
         return _plate;
     }
 }

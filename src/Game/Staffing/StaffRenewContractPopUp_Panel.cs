@@ -68,13 +68,13 @@ public sealed partial class StaffRenewContractPopUp_Panel : BasePanel
             _clientsFace.SetStaff((Staff)client.Person);
         else
             _clientsFace.SetPlayer(player);
-        _title.Text = $"{Talk.Title}: {client.Name}";
+        _title.Text = Utils.StringFormat(ScriptLocalization.TalkTitle, Talk.Title, client.Name);
         (_position.Active, _position.Position, _role.Text) = (player is not null, player?.Position ?? default, player is null ? client.Role : "");
         _rating.Rating = client.Rating;
         _earns.Text = client.Wage > 0 ? Utils.StringFormat(ScriptLocalization.TalkEarns, Money(client.Wage)) : "";
         _agent.SetFromSeed(Utils.GetAgentAvatar(client.Agent));
         _agentsName.Text = Utils.GetAgentName(client.Agent);
-        _demands.Text = $"{Talk.Demands} {Talk.BoardsAdvice}";
+        _demands.Text = Prose.Sentences(Talk.Demands, Talk.BoardsAdvice);
         _desk.SetClub(MyClub);
         ShowAnswer();
     }
@@ -145,7 +145,7 @@ public sealed partial class StaffRenewContractPopUp_Panel : BasePanel
             ShowCosts();
         }
 
-        var years = Talk.Term == 1 ? ScriptLocalization.TalkOneYear : Utils.StringFormat(ScriptLocalization.TalkYears, Talk.Term);
+        var years = Utils.StringFormat(ScriptLocalization.TalkYears, Talk.Term);
         Show(_wage, Money(Talk.Wage), Talk.CanDecreaseWage, Talk.CanIncreaseWage, ContractTalk.Terms.Wage);
         Show(_fee, Money(Talk.SigningOnFee), Talk.CanDecreaseSigningFee, true, ContractTalk.Terms.SigningOnFee);
         Show(_term, years, Talk.CanDecreaseTerm, Talk.CanIncreaseTerm, ContractTalk.Terms.Term);
@@ -163,11 +163,11 @@ public sealed partial class StaffRenewContractPopUp_Panel : BasePanel
     {
         var finances = MyClub!._financeController;
         var (wages, funds) = (finances.GetRemainingWageBudget(true), finances.GetRemainingTransferBudget(true));
-        var extra = (Talk.ExtraWage < 0 ? "" : "+") + Money(Talk.ExtraWage);
+        var extra = NumberText.Signed(Talk.ExtraWage, NumberText.Money);
         ShowUse(_wage, Utils.StringFormat(ScriptLocalization.WageHeader, extra), ScriptLocalization.AvailableWages, Talk.ExtraWage, wages);
         ShowUse(_fee, Utils.StringFormat(ScriptLocalization.TalkAtOnce, Money(Talk.CostAtOnce)), ScriptLocalization.AvailableFundsAmount, Talk.CostAtOnce,
             funds);
-        _term.ShowNotes("", $"{ScriptLocalization.ContractWillExpire} {DateText.Day(Talk.NewContractEnd)}", Talk.Term / 5f, Theme.Information);
+        _term.ShowNotes("", Utils.StringFormat(ScriptLocalization.ContractWillExpire, DateText.Day(Talk.NewContractEnd)), Talk.Term / 5f, Theme.Information);
     }
 
     private static void ShowUse(TermCard card, string note, string leftFormat, int cost, int left) =>

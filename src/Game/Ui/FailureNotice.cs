@@ -9,7 +9,7 @@ public sealed class FailureNotice : Button
 
     public FailureNotice(Exception error)
     {
-        _sentence = PlayerException.SentenceOf(error) ?? ScriptLocalization.SomethingWentWrong;
+        _sentence = ErrorText.SentenceOf(error) ?? ScriptLocalization.SomethingWentWrong;
         Place = Place.BottomCentre;
         AnchoredPosition = new(0, Space.Page);
         MaxWidth = 640;

@@ -20,7 +20,7 @@ public sealed class SharedFolder(string dataFolder) : ICloudFiles, IReachability
     {
         < 0 => null,
         var at when at + 1 < arguments.Length && arguments[at + 1].Length > 0 => FullName(arguments[at + 1]),
-        _ => throw new PlayerException($"After {Option} comes the folder that your computers share."),
+        _ => throw new MishapException(Mishap.NoSharedFolderNamed, Option),
     };
 
     public bool MoveTo(string? place)

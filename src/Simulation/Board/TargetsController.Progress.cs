@@ -33,9 +33,9 @@ public sealed partial class TargetsController
             >= SubTargetType.TrainingGround and <= SubTargetType.Medical when FacilityOf(club, type) is var (name, level) =>
                 Reach(name, ScriptLocalization.UpgradeToLevel, level),
             SubTargetType.StadiumCapacity =>
-                new(ScriptLocalization.Stadium, $"{goal:N0} {ScriptLocalization.Capacity}", $"{club.GetCapacity(true):N0}", club.GetCapacity(true) >= goal),
+                new(ScriptLocalization.Stadium, Utils.StringFormat(ScriptLocalization.Capacity, goal), NumberText.Whole(club.GetCapacity(true)), club.GetCapacity(true) >= goal),
             SubTargetType.SponsorshipRevenue =>
-                Earn($"{Sum(goal)} {ScriptLocalization.SponsorshipRevenue}", money.GetSponsorshipRevenue(SponsorshipType.max, true)),
+                Earn(Utils.StringFormat(ScriptLocalization.SponsorshipRevenue, Sum(goal)), money.GetSponsorshipRevenue(SponsorshipType.max, true)),
             SubTargetType.Under23Side => Task(ScriptLocalization.EstablishU23Side, club.GetStaffMember(StaffType.U23Manager) is not null),
             SubTargetType.Revenue => Earn(Utils.StringFormat(ScriptLocalization.EarnRevenue, Sum(goal)), money.GetAnnualIncome()),
             _ => null,

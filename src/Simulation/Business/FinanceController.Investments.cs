@@ -69,7 +69,7 @@ public sealed partial class FinanceController
     /// <summary>How many times its size at the season's start the wage budget may become.</summary>
     public float GetWageCapMultiplier() => (100 + GetWageCapPercent()) / 100f;
 
-    public string GetWageCapMultiplierText() => $"{GetWageCapPercent()}%";
+    public string GetWageCapMultiplierText() => NumberText.Percent(GetWageCapPercent());
 
     private int GetWageCapPercent() =>
         FinancialHealth switch { 1 => 50, 2 => 35, 3 => 25, 4 => 10, _ => 0 } + (_parentClub.IsCustomClub() ? 10 : 0)

@@ -8,12 +8,7 @@ public sealed partial class CompetitionManager
 
     private static readonly Dictionary<string, int> s_places = GetPlaces();
 
-    public string GetCountryName(Country country) => country switch
-    {
-        Country.US => ScriptLocalization.USA,
-        _ when WorldLeagues.All.Any(l => l.Country == country) => Localization.Text(country.ToString()),
-        _ => country.ToString(),
-    };
+    public string GetCountryName(Country country) => Utils.GetCountryString(country);
 
     public string GetCompetitionName(string id)
     {

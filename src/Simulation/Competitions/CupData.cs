@@ -43,7 +43,7 @@ public sealed partial class CupData : Competition
     public string GetRoundName(int roundIndex)
     {
         if (GetRound(roundIndex) is { } round)
-            return round._roundName;
+            return Localization.Text(round._roundName);
 
         Log.Error($"Round of tournament wanted but does not exist: {_displayName}{roundIndex}");
         return "";
@@ -195,6 +195,7 @@ public sealed partial class CupData : Competition
     {
         public int _roundIndex => index;
 
+        /// <summary>The term of its name.</summary>
         public string _roundName => settings.Name;
 
         public RoundType _roundType => settings.Type;

@@ -19,6 +19,9 @@ public sealed class Conversation
 
     public Stakes Stakes => _type.Stakes;
 
+    /// <summary>Whether the refusal refuses nothing. Its words can't tell: they may have waited in a save, in another language.</summary>
+    public bool RefusalTakesNote => _type.OnlyPoints;
+
     public bool IsOver { get; private set; }
 
     /// <summary>Where the last answer has taken the player, if anywhere.</summary>

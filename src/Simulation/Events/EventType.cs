@@ -31,6 +31,11 @@ internal sealed record EventType(PanelType Type)
 
     public Action<Answer>? Accept { get; init; }
 
+    /// <summary>In place of <see cref="Accept"/>, where one button leads to the subject and the other just takes note.</summary>
+    public Action<Answer> PointsTo { init => (Accept, OnlyPoints) = (value, true); }
+
+    public bool OnlyPoints { get; private init; }
+
     public Action<Answer>? Decline { get; init; }
 
     public Stakes Stakes { get; init; }

@@ -52,9 +52,7 @@ internal static class EventWords
 
     public static string Money(int amount) => Utils.GetFormattedCurrency(amount);
 
-    public static string Coins(int amount) => Utils.GetFormattedCoins(amount);
-
-    public static string Price(StoreManager.PurchaseID id) => Coins(StoreManager.GetBasePrice(id));
+    public static int Price(StoreManager.PurchaseID id) => StoreManager.GetBasePrice(id);
 
     public static string? Ticket(int priceLevel) =>
         MyClub is null ? null : Money((int)FinanceController.GetActualTicketPrice((QXVUser.GatePriceEnum)priceLevel));
@@ -127,9 +125,9 @@ internal static class EventWords
 
     private static object?[] Offer(TickerTapeEntry entry, bool finalOffer) => MyClub is not { } club ? Missing :
     [
-        Coins(club.GetNewContractMonthlyWageCalc(entry.param1, entry.param2, finalOffer)),
-        Coins(club.GetNewContractWinBonusCalc(entry.param1, entry.param2, finalOffer)),
-        Coins(club.GetNewContractDrawBonusCalc(entry.param1, entry.param2, finalOffer)),
-        Coins(club.GetNewContractHitTargetBonusCalc(entry.param1, entry.param2, finalOffer)),
+        club.GetNewContractMonthlyWageCalc(entry.param1, entry.param2, finalOffer),
+        club.GetNewContractWinBonusCalc(entry.param1, entry.param2, finalOffer),
+        club.GetNewContractDrawBonusCalc(entry.param1, entry.param2, finalOffer),
+        club.GetNewContractHitTargetBonusCalc(entry.param1, entry.param2, finalOffer),
     ];
 }

@@ -95,14 +95,14 @@ public sealed partial class Mail
         return _staff;
     }
 
-    /// <summary>Lets a mail about a caretaker mean whoever has that role at his club today.</summary>
+    /// <summary>Lets a mail about a caretaker mean whoever has that role at his club today. The user has no number either, and keeps the code.</summary>
     public void RevertCaretakerID()
     {
         if (!CaretakerCode.IsCode(_staffID))
             return;
 
         _staff = CaretakerCode.Find(_staffID);
-        if (_staff is null || _staff.StaffID == -1)
+        if (_staff is null || _staff.StaffID < 0)
             return;
 
         Log.Warning("Mail staff reference is no longer a caretaker");

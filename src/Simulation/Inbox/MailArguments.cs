@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Pitchwright.Simulation.MailConditions;
 
 namespace Pitchwright.Simulation;
@@ -14,11 +13,11 @@ internal static class MailArguments
     public static readonly MailArgument YourClubName = _ => MyClub?.ClubName ?? ScriptLocalization.PastClubs;
     public static readonly MailArgument FreeText = mail => mail._fixedString1 ?? "";
 
-    public static readonly MailArgument Coins1 = mail => Utils.GetFormattedCoins(mail._value1);
-    public static readonly MailArgument Number1 = mail => Number(mail._value1);
-    public static readonly MailArgument Number2 = mail => Number(mail._value2);
-    public static readonly MailArgument Number3 = mail => Number(mail._value3);
-    public static readonly MailArgument Number4 = mail => Number(mail._value4);
+    public static readonly MailArgument Coins1 = mail => mail._value1;
+    public static readonly MailArgument Number1 = mail => mail._value1;
+    public static readonly MailArgument Number2 = mail => mail._value2;
+    public static readonly MailArgument Number3 = mail => mail._value3;
+    public static readonly MailArgument Number4 = mail => mail._value4;
     public static readonly MailArgument Money1 = mail => Money(mail._value1);
     public static readonly MailArgument Money2 = mail => Money(mail._value2);
     public static readonly MailArgument Money3 = mail => Money(mail._value3);
@@ -28,8 +27,8 @@ internal static class MailArguments
 
     public static readonly MailArgument Role = mail => mail.GetStaff() is { } staff ? Utils.GetRoleString(staff.Position) : null;
     public static readonly MailArgument StaffStyle = mail => mail.GetStaff() is { } staff ? Utils.GetPlayingStyleString(staff.PreferredPlaystyle) : null;
-    public static readonly MailArgument PlayerAge = mail => Number(mail.GetPlayer()?.GetAge());
-    public static readonly MailArgument YearsForLife = _ => Number(Mail.YearsOfContractForLife);
+    public static readonly MailArgument PlayerAge = mail => mail.GetPlayer()?.GetAge();
+    public static readonly MailArgument YearsForLife = _ => Mail.YearsOfContractForLife;
     public static readonly MailArgument WageForLife = mail => Money(mail.GetWageForLife());
 
     public static readonly MailArgument Potential = mail => mail.GetPlayer()?.Potential switch
@@ -45,7 +44,7 @@ internal static class MailArguments
 
     public static readonly MailArgument OfferedFee = mail => Money(SaleDecisions.GetFee(mail));
     public static readonly MailArgument RoundedFee = mail => Money(FeeNegotiation.RoundTransferFee(mail._value1));
-    public static readonly MailArgument ShareOfFee = _ => Number(MyClub?._financeController.GetShareOfFeeKept() ?? 0);
+    public static readonly MailArgument ShareOfFee = _ => MyClub?._financeController.GetShareOfFeeKept() ?? 0;
     public static readonly MailArgument AgentsShare = mail => Money(SaleDecisions.GetAgentsShare(mail));
 
     public static readonly MailArgument LoanPart = mail => (mail.GetPlayer(), mail.GetClub()) is not ({ } player, { } club) ? null
@@ -54,8 +53,8 @@ internal static class MailArguments
     public static readonly MailArgument LoanFee = mail =>
         (mail.GetPlayer(), mail.GetClub()) is ({ } player, { } club) ? Money(LoanCall.GetLoanFeeBaseOffer(player, club, out _, out _)) : null;
 
-    public static readonly MailArgument Capacity = _ => Number(MyClub?.GetCapacity(false) ?? 0);
-    public static readonly MailArgument FinalPlace = mail => Club.GetPositionString(mail._value2);
+    public static readonly MailArgument Capacity = _ => MyClub?.GetCapacity(false) ?? 0;
+    public static readonly MailArgument FinalPlace = mail => mail._value2;
     public static readonly MailArgument TheirTarget = mail => mail.GetClub()?.GetExpectedFinishAsString();
     public static readonly MailArgument TheirHealth = mail => mail.GetClub()?._financeController.GetFinancialHealthString();
 
@@ -102,8 +101,6 @@ internal static class MailArguments
         string.IsNullOrEmpty(mail._fixedString1) ? ScriptLocalization.E_U23GameNo1st : Utils.StringFormat(Localization.Text(term), mail._fixedString1);
 
     public static MailArgument LastDayOf(int month) => _ => DateText.Long(new DateTime(Today.Year, month, DateTime.DaysInMonth(Today.Year, month)));
-
-    private static string? Number(int? number) => number?.ToString(CultureInfo.InvariantCulture);
 
     private static string? Money(long? amount) => amount is { } sum ? Utils.GetFormattedCurrency(Utils.ClampMoney(sum)) : null;
 

@@ -1,14 +1,14 @@
 namespace Pitchwright.Simulation;
 
-/// <summary>One part of a mail's text; none where whoever or whatever it names is gone.</summary>
-internal delegate string? MailArgument(Mail mail);
+/// <summary>One part of a mail's text, a count as the number itself; none where whoever or whatever it names is gone.</summary>
+internal delegate object? MailArgument(Mail mail);
 
 /// <summary>One row of <see cref="MailKinds"/>, and the words in which the rows are written.</summary>
 internal sealed record MailKind(Func<Mail, int> Face)
 {
-    public MailArgument Header { get; private init; } = _ => "";
+    public Func<Mail, string?> Header { get; private init; } = _ => "";
 
-    public MailArgument Body { get; private init; } = _ => "";
+    public Func<Mail, string?> Body { get; private init; } = _ => "";
 
     public MailLayout Layout { get; private init; }
 
@@ -31,7 +31,7 @@ internal sealed record MailKind(Func<Mail, int> Face)
 
     public MailKind Subject(string term, params MailArgument[] arguments) => this with { Header = mail => Fill(term, arguments, mail) };
 
-    public MailKind About(MailArgument topic) => this with { Header = mail => topic(mail) is { } text ? $"{ScriptLocalization.RE} {text}" : null };
+    public MailKind About(MailArgument topic) => this with { Header = mail => topic(mail) is { } text ? Utils.StringFormat(ScriptLocalization.RE, text) : null };
 
     /// <summary>The text is the term named after the type.</summary>
     public MailKind Says(params MailArgument[] arguments) =>
@@ -39,7 +39,7 @@ internal sealed record MailKind(Func<Mail, int> Face)
 
     public MailKind Says(string term, params MailArgument[] arguments) => this with { Body = mail => Fill(term, arguments, mail) };
 
-    public MailKind Quotes(MailArgument text) => this with { Body = text };
+    public MailKind Quotes(MailArgument text) => this with { Body = mail => text(mail) as string };
 
     /// <summary>Other words for a user who manages the team himself.</summary>
     public MailKind ToUserAsManager(string term) => this with { Body = mail => User.PlayingInManagerRole ? Fill(term, BodyArguments, mail) : Body(mail) };
@@ -73,7 +73,7 @@ internal sealed record MailKind(Func<Mail, int> Face)
 
     private static string? Fill(string term, MailArgument[] arguments, Mail mail)
     {
-        var texts = Array.ConvertAll(arguments, argument => (object?)argument(mail));
+        var texts = Array.ConvertAll(arguments, argument => argument(mail));
         return texts.Contains(null) ? null : Utils.StringFormat(Localization.Text(term), texts);
     }
 }

@@ -31,9 +31,9 @@ public sealed class SquadReport
             return;
 
         var queue = TickerTapeList.Instance;
-        queue.NewMessage(manager, TickerTapePanelType.ManagersThoughtsIntro, null, ScriptLocalization.Okay, AtOnce);
-        queue.NewMessage(manager, TickerTapePanelType.ManagersThoughts1, null, ScriptLocalization.Okay, delay: 0);
-        queue.NewMessage(manager, TickerTapePanelType.ManagersThoughts2, null, ScriptLocalization.Okay, delay: 0);
+        queue.NewMessage(manager, TickerTapePanelType.ManagersThoughtsIntro, null, ScriptLocalization.ButtonOkay, AtOnce);
+        queue.NewMessage(manager, TickerTapePanelType.ManagersThoughts1, null, ScriptLocalization.ButtonOkay, delay: 0);
+        queue.NewMessage(manager, TickerTapePanelType.ManagersThoughts2, null, ScriptLocalization.ButtonOkay, delay: 0);
     }
 
     /// <summary>A conversation may outlast the session in which the report was made: then he thinks again.</summary>

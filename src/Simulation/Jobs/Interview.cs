@@ -95,7 +95,7 @@ public sealed class Interview
         intro => Greeting(),
         clubInfo when Today.Month is >= 5 and <= 9 || !club.HasLeaguePlace =>
             Utils.StringFormat(ScriptLocalization.InterviewClubInfoEarly, Utils.GetPlayingStyleString(club.PlayingStyle), club.GetExpectedFinishAsString()),
-        clubInfo => Utils.StringFormat(ScriptLocalization.InterviewClubInfoLate, club.GetExpectedFinishAsString(), club.GetCurrentPositionString()),
+        clubInfo => Utils.StringFormat(ScriptLocalization.InterviewClubInfoLate, club.GetExpectedFinishAsString(), club._leagueRank),
         currentManager => AboutManager(club),
         squadDetails => AboutSquad(club),
         funds => ScriptLocalization.InterviewFunds,

@@ -1,36 +1,62 @@
-using System.Globalization;
-
 namespace Pitchwright.Simulation;
 
 /// <summary>Dates and times for the player's eyes, as one writes them in his language.</summary>
 public static class DateText
 {
-    private static CultureInfo Culture => CultureInfo.GetCultureInfo(Localization.Instance.LanguageRead);
+    /// <summary>The system knows the names of days and months, but has no pattern for most of these.</summary>
+    private static readonly Dictionary<string, Patterns> s_patterns = new()
+    {
+        ["en-GB"] = new("d MMMM", "d MMM", "# yyyy", "dddd #", "ddd #", "dd/MM/yyyy"),
+        ["en-US"] = new("MMMM d", "MMM d", "#, yyyy", "dddd, #", "ddd #", "M/d/yyyy"),
+        ["fr-FR"] = new("d MMMM", "d MMM", "# yyyy", "dddd #", "ddd #", "dd/MM/yyyy", FirstOfMonth: "d'er' MMM"),
+        ["de-DE"] = new("d. MMMM", "d. MMM", "# yyyy", "dddd, #", "ddd, #", "dd.MM.yyyy"),
+        ["it-IT"] = new("d MMMM", "d MMM", "# yyyy", "dddd #", "ddd #", "dd/MM/yyyy", FirstOfMonth: "d'º' MMM"),
+        ["es"] = new("d 'de' MMMM", "d MMM", "# 'de' yyyy", "dddd, #", "ddd, #", "dd/MM/yyyy"),
+        ["pt"] = new("d 'de' MMMM", "d MMM", "# 'de' yyyy", "dddd, #", "ddd, #", "dd/MM/yyyy"),
+        ["nl"] = new("d MMMM", "d MMM", "# yyyy", "dddd #", "ddd #", "dd-MM-yyyy"),
+        ["tr"] = new("d MMMM", "d MMM", "# yyyy", "# dddd", "# ddd", "dd.MM.yyyy"),
+        ["ru"] = new("d MMMM", "d MMM", "# yyyy", "dddd, #", "ddd, #", "dd.MM.yyyy"),
+        ["zh-CN"] = new("M月d日", "M月d日", "yyyy年#", "# dddd", "# ddd", "yyyy/M/d"),
+        ["ko"] = new("M월 d일", "M월 d일", "yyyy년 #", "# dddd", "# (ddd)", "yyyy. M. d."),
+    };
 
-    private static DateTimeFormatInfo Usual => Culture.DateTimeFormat;
-
-    private static string LongPattern => Localization.Instance.LanguageRead == Localization.FirstLanguage ? "dddd d MMMM yyyy" : Usual.LongDatePattern;
-
-    private static string Weekday => LongPattern.StartsWith("dddd,", StringComparison.Ordinal) ? "dddd, " : "dddd ";
+    private static Patterns Usual => s_patterns.GetValueOrDefault(Localization.Instance.LanguageRead) ?? s_patterns[Localization.FirstLanguage];
 
     /// <summary>Friday 7 June 2019</summary>
-    public static string Long(DateTime date) => date.ToString(LongPattern, Culture);
+    public static string Long(DateTime date) => Write(date, Usual.Day, Usual.WithYear, Usual.WithWeekday);
 
     /// <summary>Friday 7 June</summary>
-    public static string DayOfSeason(DateTime date) => date.ToString(Weekday + Usual.MonthDayPattern, Culture);
+    public static string DayOfSeason(DateTime date) => Write(date, Usual.Day, Usual.WithWeekday);
 
     /// <summary>Fri 7 Jun</summary>
-    public static string Brief(DateTime date) => date.ToString("ddd " + Usual.MonthDayPattern.Replace("MMMM", "MMM"), Culture);
+    public static string Brief(DateTime date) => Write(date, Usual.BriefDay, Usual.WithBriefWeekday);
+
+    /// <summary>Fri 7 Jun 2019</summary>
+    public static string BriefWithYear(DateTime date) => Write(date, Usual.BriefDay, Usual.WithYear.Replace(" 'de'", ""), Usual.WithBriefWeekday);
 
     /// <summary>7 June 2019</summary>
-    public static string Day(DateTime date) => date.ToString(LongPattern.Replace(Weekday, "").Replace("dddd", "").Trim(), Culture);
+    public static string Day(DateTime date) => Write(date, Usual.Day, Usual.WithYear);
 
     /// <summary>June 2019</summary>
-    public static string Month(DateTime date) => date.ToString(Usual.YearMonthPattern, Culture);
+    public static string Month(DateTime date) => date.ToString("Y", Localization.Culture);
+
+    /// <summary>2019, which is no count: no mark sets its thousands apart.</summary>
+    public static string Year(int year) => year.ToString(Localization.Culture);
 
     /// <summary>07/06/2019</summary>
-    public static string Short(DateTime date) => date.ToString("d", Culture);
+    public static string Short(DateTime date) => date.ToString(Usual.Numbers.Replace("/", "'/'"), Localization.Culture);
 
     /// <summary>14:05</summary>
-    public static string Time(DateTime time) => time.ToString("t", Culture);
+    public static string Time(DateTime time) => time.ToString("t", Localization.Culture);
+
+    /// <summary>Each frame takes what has been put together so far in place of its #.</summary>
+    private static string Write(DateTime date, string day, params string[] frames)
+    {
+        if (date.Day == 1 && Usual.FirstOfMonth is { } first)
+            day = day.Replace(Usual.BriefDay, first);
+        return date.ToString(frames.Aggregate(day, (inner, frame) => frame.Replace("#", inner)), Localization.Culture);
+    }
+
+    private sealed record Patterns(
+        string Day, string BriefDay, string WithYear, string WithWeekday, string WithBriefWeekday, string Numbers, string? FirstOfMonth = null);
 }

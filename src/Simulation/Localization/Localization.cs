@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Pitchwright.Simulation;
 
 /// <summary>Answers every term with its sentence, in the language the player has chosen.</summary>
@@ -34,7 +36,10 @@ public sealed class Localization
     public static string Text(string key) => Instance.Find(key);
 
     /// <summary>In capitals, as the game's language writes them, whatever the system's is.</summary>
-    public static string Capitals(string text) => text.ToUpper(System.Globalization.CultureInfo.GetCultureInfo(Instance.LanguageRead));
+    public static string Capitals(string text) => text.ToUpper(Culture);
+
+    /// <summary>What the system knows of the game's language: its letters, and its names of days and months.</summary>
+    public static CultureInfo Culture => CultureInfo.GetCultureInfo(Instance.LanguageRead);
 
     /// <summary>The languages that can be chosen.</summary>
     public IReadOnlyList<string> LanguagesWithTexts { get; }

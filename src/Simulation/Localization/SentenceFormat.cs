@@ -3,26 +3,29 @@ using System.Globalization;
 namespace Pitchwright.Simulation;
 
 /// <summary>Fits names and numbers into a sentence, as its places ask. content/texts/README.md lists what they may ask.</summary>
-internal sealed class SentenceFormat : IFormatProvider, ICustomFormatter
+public sealed class SentenceFormat : IFormatProvider, ICustomFormatter
 {
     public const string SmallFirstLetter = "small";
     public const string Count = "#";
+    public const string Percent = "percent";
     public const string Ordinal = "ordinal";
     public const string FeminineOrdinal = "ordinal-f";
+
+    private const int MostDecimals = 2;
 
     public static readonly SentenceFormat Instance = new();
 
     public object? GetFormat(Type? formatType) => formatType == typeof(ICustomFormatter) ? this : null;
 
-    public string Format(string? format, object? argument, IFormatProvider? provider)
+    public string Format(string? format, object? arg, IFormatProvider? formatProvider)
     {
-        var culture = CultureInfo.GetCultureInfo(Localization.Instance.LanguageRead);
-        var written = argument is IFormattable value ? value.ToString(null, culture) : argument?.ToString() ?? "";
-        var number = NumberIn(argument);
+        var number = NumberIn(arg);
+        var written = number is { } known ? NumberText.UpTo((double)known, MostDecimals) : arg?.ToString() ?? "";
         return format switch
         {
             null or Count => written,
-            SmallFirstLetter => written.Length > 0 ? char.ToLower(written[0], culture) + written[1..] : "",
+            SmallFirstLetter => written.Length > 0 ? char.ToLower(written[0], Localization.Culture) + written[1..] : "",
+            Percent => number is { } share ? NumberText.Percent((long)share) : written,
             Ordinal => number is { } place ? Grammar.Current.Ordinal((long)place) : written,
             FeminineOrdinal => number is { } place ? Grammar.Current.FeminineOrdinal((long)place) : written,
             _ => Choose(FormsIn(format), number).Replace(Count, written),
@@ -31,7 +34,9 @@ internal sealed class SentenceFormat : IFormatProvider, ICustomFormatter
 
     /// <summary>The names and the words of "one=# day|other=# days".</summary>
     public static List<(string Name, string Words)> FormsIn(string format) =>
-        [.. format.Split('|').Select(form => form.Split('=', 2) is [var name, var words] ? (name, words) : throw new FormatException($"\"{form}\" is no form."))];
+    [
+        .. format.Split('|').Select(form => form.Split('=') is [var name, var words] ? (name, words) : throw new FormatException($"\"{form}\" is no form.")),
+    ];
 
     /// <summary>The form of that very number, else that of its kind, else the last: a text that stands in for a missing one has other forms.</summary>
     private static string Choose(List<(string Name, string Words)> forms, decimal? number) => number is { } count
@@ -40,10 +45,8 @@ internal sealed class SentenceFormat : IFormatProvider, ICustomFormatter
 
     private static string? Named(List<(string Name, string Words)> forms, string name) => forms.Find(form => form.Name == name).Words;
 
-    private static decimal? NumberIn(object? argument) => argument switch
-    {
-        int or long or float or double or decimal => Convert.ToDecimal(argument, CultureInfo.InvariantCulture),
-        string text when long.TryParse(text, CultureInfo.InvariantCulture, out var number) => number,
-        _ => null,
-    };
+    private static decimal? NumberIn(object? argument) =>
+        argument is byte or short or int or long or float or double or decimal
+            ? Math.Round(Convert.ToDecimal(argument, CultureInfo.InvariantCulture), MostDecimals)
+            : null;
 }

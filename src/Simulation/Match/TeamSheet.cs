@@ -46,13 +46,11 @@ public sealed class TeamSheet : LineUp
         : Squad._reserves.Count < FewestSubstitutes ? Utils.StringFormat(ScriptLocalization.LineUpNeedsSubstitutes, FewestSubstitutes)
         : null;
 
-    public string ManagersSpeech => string.Join(' ', new[]
-    {
+    public string ManagersSpeech => Prose.Sentences(
         ScriptLocalization.ManagersThoughtsStarting,
         Absent(player => player.IsInjured(), ScriptLocalization.ManagersThoughtsOnePlayerOut, ScriptLocalization.ManagersThoughtsManyPlayersOut),
         Absent(player => player.IsSuspended(), ScriptLocalization.ManagersThoughtsOnePlayerSuspended, ScriptLocalization.ManagersThoughtsManyPlayersSuspended),
-        Utils.StringFormat(ScriptLocalization.ManagersThoughtsStartingFormation, Utils.GetFormationString(Squad.GetFormation(true))),
-    }.OfType<string>());
+        Utils.StringFormat(ScriptLocalization.ManagersThoughtsStartingFormation, Utils.GetFormationString(Squad.GetFormation(true))));
 
     public string ScoutsSpeech => Utils.StringFormat(
         OpponentsForm.Length > 0 ? ScriptLocalization.ManagerSpeechText : ScriptLocalization.ManagerSpeechNoResults,
@@ -129,6 +127,6 @@ public sealed class TeamSheet : LineUp
         {
             [] => null,
             [var only] => Utils.StringFormat(one, only),
-            [.. var others, var last] => Utils.StringFormat(many, string.Join(", ", others), last),
+            [.. var others, var last] => Utils.StringFormat(many, Prose.List(others), last),
         };
 }

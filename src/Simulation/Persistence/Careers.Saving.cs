@@ -84,7 +84,7 @@ public sealed partial class Careers
             Begin();
         if (_running is { } running && running.Request == request)
         {
-            yield return Wait.Until(() => running.Task.IsCompleted);
+            yield return Wait.Until(() => scheduler.HasEnded(running.Task));
             End(running);
         }
     }

@@ -230,7 +230,7 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
         var text = failed.GameDate is { } lost && lost != loaded.GameDate
             ? Utils.StringFormat(ScriptLocalization.SaveRecovered, DateText.Day(lost), date)
             : Utils.StringFormat(ScriptLocalization.SaveReplaced, date);
-        return setAside ? $"{text} {Utils.StringFormat(ScriptLocalization.SaveSetAside, store.CorruptFolder)}" : text;
+        return setAside ? Prose.Sentences(text, Utils.StringFormat(ScriptLocalization.SaveSetAside, store.CorruptFolder)) : text;
     }
 
     /// <summary>Whose career a restart ends: the running one, else that of the newest save, even of a damaged one whose profile is whole.</summary>

@@ -75,7 +75,7 @@ public static class QXVNotificationManager
     {
         Return2 when UsersRole.IsManager => ScriptLocalization.PN_Return2Manager,
         Return3 => Utils.StringFormat(ScriptLocalization.PN_Return3, User.GetFormalName()),
-        ReturnBonus => Utils.StringFormat(ScriptLocalization.PN_ReturnBonus, Utils.GetFormattedCoins(Reward.GetRewardAmount(Reward.RewardType.ReturnBonus))),
+        ReturnBonus => Utils.StringFormat(ScriptLocalization.PN_ReturnBonus, Reward.GetRewardAmount(Reward.RewardType.ReturnBonus)),
         ReturnGame when FixtureManager.Instance.GetNextFixtureForClub(MyClub) is null => "",
         >= Return1 and <= ReturnIncident => Utils.StringFormat(Localization.Text("PN_" + type)),
         _ => "",

@@ -29,15 +29,16 @@ public sealed partial class GameController
     public static void SendManagerOfTheMonthAndTopScorersEmails(Country forCountry, Staff? assistantManager)
     {
         var leagues = CompetitionManager.Instance.Leagues.Where(league => league._country == forCountry).ToList();
-        var text = ScriptLocalization.ManagerOfTheMonth;
+        var lines = new List<string>();
         foreach (var league in leagues)
         {
             if (league.GetManagerOfTheMonth() is not { } manager || manager.GetClub() is not { } club)
                 continue;
-            text += Utils.StringFormat("{0}       -       {1}  ({2})\n", CompetitionManager.Instance.GetCompetitionName(league._compID), manager.Name, club.ClubName);
+            lines.Add(Utils.StringFormat(ScriptLocalization.ManagerOfTheMonthLine, league.Name(), manager.Name, club.ClubName));
             if (club == MyClub)
                 HonourUsersManager();
         }
+        var text = Utils.StringFormat(ScriptLocalization.ManagerOfTheMonth, string.Join('\n', lines));
         MailManager.Instance.AddMail(Mail.MailType.ManagerOfTheMonth, ScriptLocalization.The_Board, expiry: 3, fixedString: text);
 
         if (assistantManager is null)
@@ -71,12 +72,13 @@ public sealed partial class GameController
             .Where(player => player._seasonStats._goals > 0)
             .OrderByDescending(player => player._seasonStats._goals)
             .Take(5)
-            .Select(player => Utils.StringFormat("{0}       -      {1}  ({2})\n", player._seasonStats._goals, player.PlayerName, player._currentClub?.ClubName))
+            .Select(player => Utils.StringFormat(ScriptLocalization.TopScorerLine, player._seasonStats._goals, player.PlayerName, player._currentClub?.ClubName))
             .ToList();
         if (lines.Count > 0)
         {
             MailManager.Instance.AddMail(
-                Mail.MailType.TopScorers, sender.Name, expiry: 5, club: sender.GetClub(), value1: league._tier, fixedString: ScriptLocalization.E_Topscores + string.Concat(lines));
+                Mail.MailType.TopScorers, sender.Name, expiry: 5, club: sender.GetClub(), value1: league._tier,
+                fixedString: Utils.StringFormat(ScriptLocalization.E_Topscores, string.Join('\n', lines)));
         }
     }
 }

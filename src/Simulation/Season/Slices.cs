@@ -9,13 +9,15 @@ internal static class Slices
 
     public static IEnumerator<object?> EachClub(Action<Club> work) => Each(DataManager.Instance.Clubs, work);
 
+    /// <summary>A slice ends by the clock; where frames must not depend on one, halfway through the work.</summary>
     public static IEnumerator<object?> Each<T>(IReadOnlyList<T> items, Action<T> work)
     {
+        var isRepeatable = GameSession.Current.Scheduler.IsRepeatable;
         var start = Stopwatch.GetTimestamp();
         for (var i = 0; i < items.Count; i++)
         {
             work(items[i]);
-            if (Stopwatch.GetElapsedTime(start) < s_length)
+            if (isRepeatable ? i != items.Count / 2 : Stopwatch.GetElapsedTime(start) < s_length)
                 continue;
             yield return null;
             start = Stopwatch.GetTimestamp();

@@ -153,7 +153,7 @@ public sealed partial class SquadController
     internal static void SendNames(Mail.MailType type, List<string> names)
     {
         if (names.Count > 0)
-            MailManager.Instance.AddMail(type, ScriptLocalization.The_Board, expiry: 7, action: MailAction.Attention, fixedString: string.Join(", ", names));
+            MailManager.Instance.AddMail(type, ScriptLocalization.The_Board, expiry: 7, action: MailAction.Attention, fixedString: Prose.List(names));
     }
 
     private static bool EndsThisYear(Player player) => player.GetContractExpiryYear() <= Today.Year;

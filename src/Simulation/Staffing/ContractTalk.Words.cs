@@ -8,16 +8,16 @@ public sealed partial class ContractTalk
     public string Title => IsRenewal ? ScriptLocalization.ContractExtensionOffer : ScriptLocalization.Contract_Offer;
 
     /// <summary>The agent's demand in one line.</summary>
-    public string Demands => Utils.StringFormat(
-        IsRenewal ? ScriptLocalization.ToAgreeNewDeal : ScriptLocalization.AgentWageDemand, Utils.GetFormattedCurrency(Asking), StartingTerm)
-        + (HasRivals ? " " + OtherBids : "");
+    public string Demands => Prose.Sentences(
+        Utils.StringFormat(IsRenewal ? ScriptLocalization.ToAgreeNewDeal : ScriptLocalization.AgentWageDemand, Utils.GetFormattedCurrency(Asking), StartingTerm),
+        HasRivals ? OtherBids : null);
 
     public string BoardsAdvice => Utils.StringFormat(ScriptLocalization.BoardRecommendedOffer, Utils.GetFormattedCurrency(RecommendedWage));
 
     public string Sentence => State switch
     {
         WageOfferState.agentIntro => Greeting,
-        WageOfferState.otherBidsIntro => $"{ScriptLocalization.AgentOtherBidsIntro} {Introduction} {OtherBids}",
+        WageOfferState.otherBidsIntro => Prose.Sentences(ScriptLocalization.AgentOtherBidsIntro, Introduction, OtherBids),
         WageOfferState.makeInitialOffer => Introduction,
         WageOfferState.consideringBids => ScriptLocalization.ThanksForOfferReview,
         WageOfferState.improveWageOffer => ScriptLocalization.ThanksOfferRejected,

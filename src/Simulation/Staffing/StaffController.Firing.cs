@@ -72,7 +72,7 @@ public sealed partial class StaffController
         if (!IsVacant(StaffType.AssistantManager))
         {
             TickerTapeList.Instance.NewMessage(_parentClub, TickerTapePanelType.PromoteAssistantManagerToManager,
-                ScriptLocalization.Okay, ScriptLocalization.ViewProfile, delay: 1);
+                ScriptLocalization.ButtonOkay, ScriptLocalization.ViewProfile, delay: 1);
         }
 
         CheckAssistantAndCoachAfterFiringManager();

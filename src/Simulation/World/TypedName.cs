@@ -11,4 +11,7 @@ public static class TypedName
         name = (text ?? "").Trim();
         return name.Length is > 0 and <= LongestLetters && !name.Any(char.IsControl);
     }
+
+    /// <summary>For showing what anybody may have written into the shared folder: a text without end takes seconds to draw.</summary>
+    public static string Cut(string text, int letters) => text.Length <= letters ? text : string.Concat(text.EnumerateRunes().Take(letters)) + "…";
 }

@@ -1,43 +1,41 @@
-using System.Globalization;
-
 namespace Pitchwright.Simulation;
 
 /// <summary>The names of the world's enumerations, as the player reads them.</summary>
 public static partial class Utils
 {
-    /// <summary>For each country its term, or its name where it has no term, and the term of its people.</summary>
-    private static readonly (string? Term, string Name, string Nationality)[] s_countries =
+    /// <summary>For each country its term, and the term of its people.</summary>
+    private static readonly (string Term, string Nationality)[] s_countries =
     [
-        ("Argentina", "Argentina", "Argentinean"),
-        (null, "Austria", "Austrian"),
-        (null, "Belgium", "Belgian"),
-        ("Brazil", "Brazil", "Brazilian"),
-        (null, "China", "Chinese"),
-        (null, "Croatia", "Croatian"),
-        (null, "Czech Republic", "Czech"),
-        (null, "Denmark", "Danish"),
-        ("England", "England", "English"),
-        ("France", "France", "French"),
-        ("Germany", "Germany", "German"),
-        (null, "Greece", "Greek"),
-        ("Italy", "Italy", "Italian"),
-        (null, "Japan", "Japanese"),
-        ("Mexico", "Mexico", "Mexican"),
-        ("Netherlands", "Netherlands", "Dutch"),
-        (null, "Poland", "Polish"),
-        ("Portugal", "Portugal", "Portuguese"),
-        (null, "Republic of Ireland", "Irish"),
-        (null, "Romania", "Romanian"),
-        ("Russia", "Russia", "Russian"),
-        ("Scotland", "Scotland", "Scottish"),
-        (null, "Serbia", "Serbian"),
-        ("Spain", "Spain", "Spanish"),
-        (null, "Sweden", "Swedish"),
-        (null, "Switzerland", "Swiss"),
-        ("Turkey", "Turkey", "Turkish"),
-        (null, "Ukraine", "Ukrainian"),
-        ("USA", "USA", "American"),
-        (null, "Wales", "Welsh"),
+        ("Argentina", "Argentinean"),
+        ("Austria", "Austrian"),
+        ("Belgium", "Belgian"),
+        ("Brazil", "Brazilian"),
+        ("China", "Chinese"),
+        ("Croatia", "Croatian"),
+        ("Czech Republic", "Czech"),
+        ("Denmark", "Danish"),
+        ("England", "English"),
+        ("France", "French"),
+        ("Germany", "German"),
+        ("Greece", "Greek"),
+        ("Italy", "Italian"),
+        ("Japan", "Japanese"),
+        ("Mexico", "Mexican"),
+        ("Netherlands", "Dutch"),
+        ("Poland", "Polish"),
+        ("Portugal", "Portuguese"),
+        ("Republic of Ireland", "Irish"),
+        ("Romania", "Romanian"),
+        ("Russia", "Russian"),
+        ("Scotland", "Scottish"),
+        ("Serbia", "Serbian"),
+        ("Spain", "Spanish"),
+        ("Sweden", "Swedish"),
+        ("Switzerland", "Swiss"),
+        ("Turkey", "Turkish"),
+        ("Ukraine", "Ukrainian"),
+        ("USA", "American"),
+        ("Wales", "Welsh"),
     ];
 
     private static readonly string[] s_roles =
@@ -48,7 +46,7 @@ public static partial class Utils
     ];
 
     private static readonly string[] s_mentalities = [ScriptTerms.Cautious, ScriptTerms.Balanced, ScriptTerms.Attacking];
-    private static readonly string[] s_tactics = [ScriptTerms.Defend_Deep, ScriptTerms.Balanced, ScriptTerms.Press_High];
+    private static readonly string[] s_tactics = [ScriptTerms.Defend_Deep, ScriptTerms.PressingBalanced, ScriptTerms.Press_High];
 
     private static readonly string[] s_formations =
     [
@@ -59,13 +57,8 @@ public static partial class Utils
     private static readonly (float Above, MoraleState State)[] s_moraleBands =
         [(80, MoraleState.VeryHappy), (61, MoraleState.Happy), (41, MoraleState.Okay), (21, MoraleState.Unhappy)];
 
-    public static string GetCountryString(Country country)
-    {
-        if ((uint)country >= (uint)s_countries.Length)
-            return "";
-        var (term, name, _) = s_countries[(int)country];
-        return term is null ? name : Localization.Text(term);
-    }
+    public static string GetCountryString(Country country) =>
+        (uint)country < (uint)s_countries.Length ? Localization.Text(s_countries[(int)country].Term) : "";
 
     /// <summary>The term of the country's people: records hold it, only screens translate it.</summary>
     public static string GetNationality(Country country) =>
@@ -135,16 +128,10 @@ public static partial class Utils
     /// <summary>A career in one line: played, won, drawn, lost, points per game.</summary>
     public static string GetRecordAsString(QXVUser.ClubRecord? record)
     {
-        var played = ScriptLocalization.P;
-        var won = ScriptLocalization.WonShort;
-        var drawn = ScriptLocalization.DrawnShort;
-        var lost = ScriptLocalization.LostShort;
-        var average = ScriptLocalization.PointsPerGameShort;
         if (record is null)
-            return $"{played} 0    {won} 0    {drawn} 0    {lost} 0    0 {average}";
-
+            return StringFormat(ScriptLocalization.RecordInShort, 0, 0, 0, 0, 0);
         var points = record._leaguePlayed > 0 ? (float)record._points / record._leaguePlayed : 0;
-        return $"{played} {record._played}    {won} {record._won}    {drawn} {record._drawn}    {lost} {record._lost}    {points:F1} {average}";
+        return StringFormat(ScriptLocalization.RecordInShort, record._played, record._won, record._drawn, record._lost, NumberText.Fixed(points, 1));
     }
 
     private static bool IsEuropean(Country country) =>

@@ -44,14 +44,11 @@ public static partial class Utils
         }
     }
 
-    public static string GetFormattedCurrency(int amount) =>
-        ScriptLocalization.CurrencySymbol + amount.ToString("#,0", CultureInfo.InvariantCulture);
+    public static string GetFormattedCurrency(int amount) => NumberText.Money(amount);
 
-    /// <summary>A sum of coins, its thousands set apart like those of money.</summary>
-    public static string GetFormattedCoins(int amount) => amount.ToString("#,0", CultureInfo.InvariantCulture);
+    public static string GetFormattedCoins(int amount) => NumberText.Whole(amount);
 
-    public static string GetFormattedPriceCurrency(float price) =>
-        ScriptLocalization.CurrencySymbol + price.ToString("0.00", CultureInfo.CurrentCulture);
+    public static string GetFormattedPriceCurrency(float price) => NumberText.Price(price);
 
     /// <summary>The step in which people count an amount of that size.</summary>
     public static int GetIncrement(float amount)

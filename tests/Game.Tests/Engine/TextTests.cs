@@ -14,6 +14,27 @@ public class TextTests
         Assert.Equal(18, label.LettersThatFit);
     }
 
+    [Theory]
+    [InlineData(118, 20, false, 1)]
+    [InlineData(80, 40, false, 2)]
+    [InlineData(80, 20, true, 1)]
+    [InlineData(30, 80, true, 1)]
+    public void A_caption_steps_down_then_wraps_and_breaks_no_word(float width, float height, bool isCut, int lines)
+    {
+        var label = Show(new Label { Text = "Rovers beat Albion", Width = width - 4, Height = height });
+        Assert.True(label.NeededWidth > label.Size.X);
+        Assert.Equal((isCut, lines), (label.IsCut, (int)(label.TextArea.Height / 12)));
+    }
+
+    [Fact]
+    public void A_row_gives_a_word_the_room_that_its_neighbour_can_spare_by_growing_higher()
+    {
+        var row = new Row { Width = 170, Place = Place.TopLeft, Children = [new Label { Text = "Expected", Grow = 1 }, new Label { Text = "A finish in the upper half" }] };
+        _stage.Scenes.Open(new Scene { Children = [row] });
+        Assert.DoesNotContain(row.FindAll<Label>(), label => label.IsCut);
+        Assert.InRange(row.Size.Y, 24, 40);
+    }
+
     [Fact]
     public void Text_is_never_read_as_markup()
     {

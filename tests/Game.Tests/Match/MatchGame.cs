@@ -3,9 +3,9 @@ namespace Pitchwright.Game.Tests;
 /// <summary>The game on a match day, opened at the team sheet.</summary>
 internal sealed class MatchGame : IDisposable
 {
-    public MatchGame(FixtureType type = FixtureType.League, bool portrait = false, ulong seed = 1)
+    public MatchGame(FixtureType type = FixtureType.League, bool portrait = false, ulong seed = 1, Action? prepare = null)
     {
-        Game = new HubGame(portrait, seed: seed);
+        Game = new HubGame(portrait, prepare: prepare, seed: seed);
         Fixture = Arrange(type);
         DateManager.Instance.SetDate(Fixture._matchDate);
         GameController.Instance!._todaysFixture = Fixture;

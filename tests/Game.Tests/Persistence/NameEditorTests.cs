@@ -172,7 +172,7 @@ public sealed class NameEditorTests : IDisposable
             game.WaitForText(ScriptLocalization.PackAskText);
             game.Answer(ScriptLocalization.PackImport);
             game.WaitForText(outcome);
-            game.Answer(ScriptLocalization.Okay);
+            game.Answer(ScriptLocalization.ButtonOkay);
         }
     }
 
@@ -187,7 +187,7 @@ public sealed class NameEditorTests : IDisposable
     {
         game.Stage.Run(30);
         game.Fill(texts);
-        game.Answer(ScriptLocalization.Okay);
+        game.Answer(ScriptLocalization.ButtonOkay);
     }
 
     private static void AssertNames(Renamed renamed)

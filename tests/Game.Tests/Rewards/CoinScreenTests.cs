@@ -75,7 +75,7 @@ public sealed class CoinScreenTests
         game.Picture("earned");
         Assert.Equal((3_100, ScriptLocalization.Socialshare), (User.GetCoinBalance(), game.Stage.Device.Clipboard));
         Assert.True(game.Shows(ScriptLocalization.EarnNoOffers));
-        game.Press(ScriptLocalization.Okay);
+        game.Press(ScriptLocalization.ButtonOkay);
         game.Press(ScriptLocalization.StoreBuy);
         Assert.Equal(100, User.GetCoinBalance());
     }

@@ -23,8 +23,6 @@ internal sealed partial class Robot
             Tap(Key.Escape);
         else if (sight.Controls.OfType<InputField>().FirstOrDefault(field => field.Text.Length == 0) is { } field && Chance(70))
             Write(field);
-        else if (IsWatching(sight) && !Stage.Find<HighlightViewer>()!.IsReady)
-            Thread.Sleep(50);
         else if (!Surprise(sight))
             Press(Choose(sight));
     }

@@ -12,13 +12,15 @@ internal sealed partial class Robot
 
     private static readonly string[] s_ordinaryErrors = ["Need more empty staff for position", "Not enough clubs to generate vacancies"];
 
+    /// <summary>Follows the robot onto every thread that its game starts, and onto none of the tests that run beside it.</summary>
+    private static readonly AsyncLocal<Robot?> s_playing = new();
+
     private readonly string _folder;
     private readonly ulong _seed;
     private readonly Rng _dice;
     private readonly Tongue? _tongue;
     private readonly Queue<string> _steps = [];
     private readonly HashSet<string> _told = [];
-    private readonly int _thread = Environment.CurrentManagedThreadId;
     private string? _loggedError;
     private DateTime _day;
     private int _stepsToday;
@@ -37,6 +39,9 @@ internal sealed partial class Robot
 
     /// <summary>If it is given, it hears each flaw of a screen once, and the robot plays on.</summary>
     public Action<string>? Flawed { get; init; }
+
+    /// <summary>Hears every step, with its day and frame.</summary>
+    public Action<string>? Stepped { get; init; }
 
     public HashSet<Type> Seen { get; } = [];
 
@@ -57,12 +62,14 @@ internal sealed partial class Robot
 
     public void PlayUntil(Func<bool> done)
     {
+        s_playing.Value = this;
         Log.Written += Hear;
         try
         {
             while (Controller is null || Stage.Scenes.Active is not HubScene || !done())
                 Step();
             Game.Careers.FinishSaving();
+            ReadLog();
         }
         catch (Exception error)
         {
@@ -77,9 +84,7 @@ internal sealed partial class Robot
     private void Step()
     {
         var sight = WaitForTurn();
-        if (_loggedError is { } error)
-            Complain("The log says: " + error);
-        _loggedError = null;
+        ReadLog();
         FollowDays();
         if (Stage.Device.IsQuitting)
         {
@@ -100,10 +105,7 @@ internal sealed partial class Robot
             if (Stage.Device.IsQuitting)
                 return new Sight(Stage);
             if (Game.IsWaitingForWork)
-            {
-                Thread.Sleep(1);
                 continue;
-            }
             if (Controller is { _advancing: true } || Game.Careers.Session is not null && Screens.Attention.HasFlag(Attention.Calendar))
             {
                 idle = Today == _day ? idle + 1 : 0;
@@ -113,8 +115,6 @@ internal sealed partial class Robot
             }
             if (!UIManager.Instance.InputLocked() && new Sight(Stage) is { Controls.Count: > 0 } sight)
                 return sight;
-            if (Stage.Scenes.Active is StartupScene)
-                Thread.Sleep(20);
             idle++;
         }
         throw new InvalidOperationException("For a minute there has been no way on.");
@@ -152,7 +152,7 @@ internal sealed partial class Robot
         Stage.Preferences.Save();
         (_slowestBefore, Restarts) = (SlowestFrame, Restarts + 1);
         Note("starts the game again");
-        Game = new RobotGame(_folder, portrait: false, _seed + (ulong)Restarts * 1000, _tongue);
+        Game = new RobotGame(_folder, portrait: false, _seed + (ulong)Restarts * 1000, _tongue, Game.Played);
         WaitForTurn();
         Stage.Input.Tap(Key.Enter);
         while (Game.Careers.IsLoading)
@@ -168,12 +168,19 @@ internal sealed partial class Robot
     private void Hear(LogLevel level, string line)
     {
         var isFault = level == LogLevel.Error ? !s_ordinaryErrors.Any(line.Contains) : line.StartsWith("The term", StringComparison.Ordinal);
-        if (isFault && Environment.CurrentManagedThreadId == _thread)
-            _loggedError ??= line;
+        if (isFault && s_playing.Value == this)
+            Interlocked.CompareExchange(ref _loggedError, line, null);
+    }
+
+    private void ReadLog()
+    {
+        if (Interlocked.Exchange(ref _loggedError, null) is { } error)
+            Complain("The log says: " + error);
     }
 
     private void Note(string step)
     {
+        Stepped?.Invoke($"{_day:yyyy-MM-dd} frame {Stage.Clock.Frame}: {step}");
         _steps.Enqueue(step);
         if (_steps.Count > StepsRemembered)
             _steps.Dequeue();

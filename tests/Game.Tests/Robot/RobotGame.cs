@@ -2,12 +2,15 @@ using System.Diagnostics;
 
 namespace Pitchwright.Game.Tests;
 
-/// <summary>One run of the real game, from its start to its end, on a stage without a window whose clock doesn't wait.</summary>
+/// <summary>
+/// One run of the real game, from its start to its end, on a stage without a window whose clock doesn't wait.
+/// Nothing in it depends on the machine: one seed gives the same run twice.
+/// </summary>
 internal sealed class RobotGame
 {
     public const float FrameSeconds = 0.1f;
 
-    public RobotGame(string folder, bool portrait, ulong seed, Tongue? tongue = null)
+    public RobotGame(string folder, bool portrait, ulong seed, Tongue? tongue = null, TimeSpan started = default)
     {
         var device = new Device();
         var preferences = new Preferences(Path.Combine(folder, "preferences.json"));
@@ -16,7 +19,9 @@ internal sealed class RobotGame
         Localization.Instance = new Localization();
         tongue?.Speak(preferences);
         GameSession.Close();
-        Stage = new Stage(1280, 720, preferences) { Device = device, Services = DesktopServices.Open(folder, device, TimeProvider.System) };
+        Rng.SeedAll(~seed);
+        Stage = new Stage(1280, 720, preferences) { Device = device, Services = DesktopServices.Open(folder, device, new StageTime(this, started)) };
+        Stage.Scheduler.IsRepeatable = true;
         Careers = GameStart.Open(Stage, folder);
         Careers.NewSession = _ => new GameSession(preferences, new Rng(seed)) { Outside = Stage.Services };
         Stage.Scenes.Load("Startup");
@@ -28,7 +33,9 @@ internal sealed class RobotGame
 
     public TimeSpan SlowestFrame { get; private set; }
 
-    /// <summary>The disk and other threads take real time, which the stage's clock must not count.</summary>
+    /// <summary>How long the robot has played, the runs before this one included.</summary>
+    public TimeSpan Played => Stage.Services.Clock.GetUtcNow() - StageTime.Beginning;
+
     public bool IsWaitingForWork => Careers.IsSaving || Careers.IsLoading || Stage.Scenes.Active is not PanelScene;
 
     public void Run(int frames = 1)
@@ -41,5 +48,15 @@ internal sealed class RobotGame
             if (Careers.Session?.GameController?.Failure is { } failure)
                 throw new InvalidOperationException("A day broke off.", failure);
         }
+    }
+
+    /// <summary>The device's date, which moves with the stage's frames.</summary>
+    private sealed class StageTime(RobotGame game, TimeSpan started) : TimeProvider
+    {
+        public static readonly DateTimeOffset Beginning = new(2026, 3, 2, 20, 0, 0, TimeSpan.Zero);
+
+        public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
+
+        public override DateTimeOffset GetUtcNow() => Beginning + started + TimeSpan.FromSeconds(game.Stage.Clock.RealTime);
     }
 }

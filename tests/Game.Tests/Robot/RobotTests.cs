@@ -13,11 +13,29 @@ public sealed class RobotTests : IDisposable
     }
 
     [Fact]
-    public void From_an_empty_folder_past_the_first_league_match()
+    public void From_an_empty_folder_past_the_first_league_match_twice_in_the_same_steps()
     {
-        var robot = new Robot(_folder, seed: 2);
-        robot.PlayUntil(() => robot.Matches.Any(match => match.Type == FixtureType.League));
+        Assert.Equal(Play("first"), Play("second"));
         _isThrough = true;
-        Assert.True(robot.Days > 30);
+
+        List<string> Play(string name)
+        {
+            var steps = new List<string>();
+            var robot = new Robot(Directory.CreateDirectory(Path.Combine(_folder, name)).FullName, seed: 2) { Stepped = steps.Add };
+            robot.PlayUntil(() => robot.Matches.Any(match => match.Type == FixtureType.League));
+            Assert.True(robot.Days > 30);
+            return steps;
+        }
+    }
+
+    [Fact]
+    public void An_error_on_another_thread_ends_the_run()
+    {
+        var robot = new Robot(_folder, seed: 2) { Stepped = _ => Task.Run(() => Log.Error("Logged on purpose, beside the robot's game.")).Wait() };
+
+        var failure = Assert.Throws<InvalidOperationException>(() => robot.PlayUntil(() => true));
+
+        Assert.Contains("Logged on purpose", failure.InnerException!.Message);
+        _isThrough = true;
     }
 }

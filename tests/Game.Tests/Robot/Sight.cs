@@ -5,6 +5,8 @@ namespace Pitchwright.Game.Tests;
 /// <summary>What a player sees on the stage just now: what he can press, and what is wrong with it.</summary>
 internal sealed partial class Sight
 {
+    public const string NoRoom = "A text has no room: ";
+
     private readonly Stage _stage;
     private readonly List<Element> _seen = [];
 
@@ -43,8 +45,8 @@ internal sealed partial class Sight
         {
             if (Unfinished().IsMatch(label.Text))
                 yield return $"A text is unfinished: \"{label.Text}\"";
-            else if (label.FindAbove<PushButton>() is not null && label.LettersThatFit < label.Text.TrimEnd().Length)
-                yield return $"A caption is cut off: \"{label.Text}\" in {label.FindAbove<BasePanel>()?.Name}";
+            else if (TextRoom.FaultWithin(label) is { } fault)
+                yield return $"{NoRoom}{new CutText(label.Text, fault, label)} of {label.FindAbove<BasePanel>()?.Name}";
         }
         foreach (var control in _seen.OfType<Control>().Where(control => control is { IsInteractable: true, IsClickable: true } && control.FindAbove<ScrollView>() is null))
         {

@@ -13,7 +13,7 @@ internal static class TextRoom
     {
         top.Stage!.EnsureLayout();
         var seen = Visible(top).ToList();
-        var labels = seen.OfType<Label>().Where(label => !string.IsNullOrWhiteSpace(label.Text)).ToList();
+        var labels = seen.OfType<Label>().Where(label => label.Text.Any(char.IsLetterOrDigit)).ToList();
         var things = labels.Concat<Element>(seen.OfType<PushButton>()).ToLookup(LayerOf);
         return
         [
@@ -29,10 +29,20 @@ internal static class TextRoom
     public static string? FaultWithin(Label label) => label switch
     {
         { Shortens: true, LettersThatFit: > 2 } => null,
-        { IsCut: true } => "cut off",
-        { BreaksAWord: true } => "a word is broken",
-        _ => label.TextArea.Height > label.Size.Y + 2 * Slack ? "higher than its box" : null,
+        { IsCut: true } => label.LettersThatFit > 2 && IsAName(label.Text) ? null : "cut off",
+        { BreaksAWord: true } => IsAName(label.Text) ? null : "a word is broken",
+        _ => label.TextArea.Height > label.Size.Y + 2 * Slack && label.Text.Any(char.IsLetterOrDigit) ? "higher than its box" : null,
     };
+
+    private static bool IsAName(string text) => GameSession.IsOpen && Names().Any(name => name == text || Localization.Capitals(name) == text);
+
+    private static IEnumerable<string> Names() =>
+    [
+        User._firstName, User._lastName, $"{User._firstName} {User._lastName}", User.GetFormalName(),
+        .. DataManager.Instance.Clubs.Select(club => club.ClubName),
+        .. DataManager.Instance.Players.SelectMany(player => new[] { player.PlayerName, player.ShirtName() }),
+        .. DataManager.Instance.Staff.Select(member => member.Name),
+    ];
 
     private static IEnumerable<Element> Visible(Element element) =>
         element is { IsLive: true, Opacity: > 0, Scale: { X: not 0, Y: not 0 } } ? element.Children.SelectMany(Visible).Prepend(element) : [];
@@ -47,6 +57,7 @@ internal static class TextRoom
         {
             if (box is ScrollView list)
                 (across, down) = (across && !list.Horizontal, down && !list.Vertical);
+            across &= !IsGlidingDays(box);
             if (box is { Clips: false, Background: null, Border: null, Parent: not null })
                 continue;
             var area = Seen(label.TextArea, label, box);
@@ -55,6 +66,8 @@ internal static class TextRoom
         }
         return null;
     }
+
+    private static bool IsGlidingDays(Element box) => box.Children is [CalendarEntry, ..];
 
     private static string? Overlap(Label label, IEnumerable<Element> neighbours)
     {

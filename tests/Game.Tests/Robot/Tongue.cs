@@ -4,6 +4,8 @@ namespace Pitchwright.Game.Tests;
 /// <param name="Texts">The folder that holds a folder for each language; none for the one that came with the build.</param>
 internal sealed record Tongue(string Language, string? Texts = null)
 {
+    public string Folder => Texts ?? Path.Combine(AppContext.BaseDirectory, "texts");
+
     /// <summary>From now on, for this thread and what it starts.</summary>
     public void Speak(Preferences preferences)
     {

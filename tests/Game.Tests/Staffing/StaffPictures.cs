@@ -30,6 +30,9 @@ public class StaffPictures
         DrawPopUp("clinic", () => Screens.OpenRehabilitation(club._squadController.GetInjuredPlayers()[0]), "Send him");
 
         Draw("talk", () => Screens.OpenRenewalTalks(player), "Make the offer", frames: 400);
+        var talk = PanelManager.Instance.Get<StaffRenewContractPopUp_Panel>()!.Talk;
+        while (talk.CanDecreaseWage)
+            talk.DecreaseWage();
         Draw("talk-counter", () => game.Press("Make the offer"), "You offered");
 
         void Draw(string name, Action open, string expected, int frames = 40)

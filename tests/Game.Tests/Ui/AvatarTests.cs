@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Pitchwright.Game.Tests;
 
 public class AvatarTests
@@ -33,7 +31,7 @@ public class AvatarTests
         user.SetAvatarID(77);
         user.SetName("Ida", "Quill");
         Assert.True(user.SpendCoins(400));
-        Assert.Equal((77, "Ida Quill", 30_000.ToString("#,0", CultureInfo.CurrentCulture)), (face.GetSeed(), name.Text, coins.Text));
+        Assert.Equal((77, "Ida Quill", "30,000"), (face.GetSeed(), name.Text, coins.Text));
 
         column.Active = false;
         user.SetAvatarID(78);

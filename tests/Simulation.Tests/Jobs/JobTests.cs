@@ -142,6 +142,21 @@ public class JobTests
         }
     }
 
+    [Theory]
+    [InlineData(TargetsController.SubTargetType.MakeProfit, 900, 1000, false)]
+    [InlineData(TargetsController.SubTargetType.MakeProfit, 400, 300, true)]
+    [InlineData(TargetsController.SubTargetType.Revenue, 900, 1000, true)]
+    [InlineData(TargetsController.SubTargetType.Revenue, 400, 300, false)]
+    public void A_profit_is_what_the_costs_leave_and_revenue_what_comes_in(TargetsController.SubTargetType target, int income, int costs, bool isMet)
+    {
+        QuickCareer.Begin(Favourite);
+        User.targets.ClearTargets();
+        User.targets.SetNewTarget(target, 500);
+        (MyClub!._financeController._netGateIncome, MyClub._financeController._netWageCosts) = (income, costs);
+
+        Assert.Equal(isMet, User.targets.HasHitTarget(0));
+    }
+
     [Fact]
     public void The_checklist_follows_the_club()
     {

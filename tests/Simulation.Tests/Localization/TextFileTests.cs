@@ -1,10 +1,11 @@
-using System.Text.RegularExpressions;
+using Pitchwright.Texts;
 
 namespace Pitchwright.Simulation.Tests;
 
-public partial class TextFileTests
+public class TextFileTests
 {
     private static readonly string s_texts = Path.Combine(AppContext.BaseDirectory, "texts");
+    private static readonly string s_english = Path.Combine(s_texts, Localization.FirstLanguage);
 
     /// <summary>What each box can hold: the file, the start of the key, the letters.</summary>
     private static readonly (string File, string Prefix, int Letters)[] s_boxes =
@@ -26,69 +27,50 @@ public partial class TextFileTests
         ("press-before-match", "", 220),
     ];
 
-    private sealed record Line(string File, string Key, string Text, string Arguments);
+    public static TheoryData<string> Languages => [.. Directory.GetDirectories(s_texts).Select(folder => Path.GetFileName(folder))];
 
     [Fact]
     public void Every_term_that_the_game_reads_has_a_text()
     {
-        var texts = Lines("en-GB").Where(line => line.Text.Length > 0).Select(line => line.Key).ToHashSet();
+        var texts = TextLine.ReadAll(s_english).Select(line => line.Key);
         var read = new[] { "read.txt", "own.txt" }
             .SelectMany(file => File.ReadLines(Path.Combine(AppContext.BaseDirectory, "terms", file)));
 
         Assert.Empty(read.Except(texts));
     }
 
-    [Theory]
-    [InlineData("en-GB")]
-    [InlineData("en-US")]
-    public void A_text_uses_only_what_it_is_given(string language)
+    [Fact]
+    public void Every_round_and_mishap_has_a_text()
     {
-        var wrong = Lines(language).Where(line =>
-        {
-            var given = Placeholder().Matches(line.Arguments).Select(Number).ToHashSet();
-            return Placeholder().Matches(line.Text).Any(match => !given.Contains(Number(match)));
-        });
-
-        Assert.Empty(wrong);
+        var rounds = WorldCups.All.SelectMany(cup => cup.Rounds).Select(round => round.Name);
+        var mishaps = Enum.GetNames<Mishap>().Select(name => "Mishap" + name);
+        Assert.Empty(rounds.Concat(mishaps).Except(TextLine.ReadAll(s_english).Select(line => line.Key)));
     }
 
     [Theory]
-    [InlineData("en-GB")]
-    [InlineData("en-US")]
-    public void Every_file_is_sorted_and_no_key_has_two_texts(string language)
+    [MemberData(nameof(Languages))]
+    public void A_language_is_whole_and_has_no_fault(string language)
     {
-        var lines = Lines(language);
+        var translation = new Translation(Path.Combine(s_texts, language), s_english);
 
-        foreach (var file in lines.GroupBy(line => line.File))
-            Assert.Equal(file.Select(line => line.Key).Order(StringComparer.Ordinal), file.Select(line => line.Key));
-        Assert.Empty(lines.GroupBy(line => line.Key).Where(texts => texts.Count() > 1).Select(texts => texts.Key));
+        Assert.Empty(translation.Faults());
+        Assert.Empty(translation.Missing());
     }
 
     [Fact]
-    public void Every_text_fits_its_box()
+    public void Every_English_text_fits_its_box()
     {
         var tooLong =
-            from line in Lines("en-GB")
+            from line in TextLine.ReadAll(s_english)
             from box in s_boxes
-            where line.File == box.File && line.Key.StartsWith(box.Prefix, StringComparison.Ordinal)
-            let letters = Placeholder().Replace(line.Text, match => Example(line, Number(match))).Length
+            where line.File == box.File + ".tsv" && line.Key.StartsWith(box.Prefix, StringComparison.Ordinal)
+            let letters = Place.Replace(line.Text, Example).Length
             where letters > box.Letters
             select $"{letters} of {box.Letters}: {line.Key}";
 
         Assert.Empty(tooLong);
     }
 
-    private static string Example(Line line, string number) =>
-        line.Arguments.Contains($"{{{number}}} home goals") || line.Arguments.Contains($"{{{number}}} away goals") ? "3" : "Kate Winters";
-
-    private static string Number(Match placeholder) => placeholder.Groups[1].Value;
-
-    private static List<Line> Lines(string language) =>
-        Directory.GetFiles(Path.Combine(s_texts, language), "*.tsv")
-            .SelectMany(file => File.ReadLines(file).Select(line => line.Split('\t'))
-                .Select(cells => new Line(Path.GetFileNameWithoutExtension(file), cells[0], cells[1], cells[2])))
-            .ToList();
-
-    [GeneratedRegex(@"\{(\d+)(?::[^{}]*)?\}")]
-    private static partial Regex Placeholder();
+    private static string Example(Place place) =>
+        place.HasForms ? SentenceFormat.FormsIn(place.Format!)[^1].Words.Replace("#", "1,500") : place.IsCount ? "3" : "Kate Winters";
 }

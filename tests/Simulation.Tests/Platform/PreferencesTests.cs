@@ -46,14 +46,14 @@ public sealed class PreferencesTests : IDisposable
         using (var open = DataFolder.Open(["--data", folder]))
         {
             Assert.Equal(folder, open.FullPath);
-            Assert.Contains("another window", Assert.Throws<PlayerException>(() => DataFolder.Open(["--data", folder])).Message);
+            Assert.Contains("another window", ErrorText.SentenceOf(Assert.Throws<MishapException>(() => DataFolder.Open(["--data", folder]))));
         }
         Assert.Empty(Directory.GetFiles(folder));
         DataFolder.Open(["--data", folder]).Dispose();
-        Assert.Throws<PlayerException>(() => DataFolder.Open(["--data"]));
+        Assert.Throws<MishapException>(() => DataFolder.Open(["--data"]));
 
         var taken = Path.Combine(_folder, "a file");
         System.IO.File.WriteAllText(taken, "");
-        Assert.Contains(taken, Assert.Throws<PlayerException>(() => DataFolder.Open(["--data", taken])).Message);
+        Assert.Contains(taken, ErrorText.SentenceOf(Assert.Throws<MishapException>(() => DataFolder.Open(["--data", taken]))));
     }
 }

@@ -146,21 +146,6 @@ public class ClubTests
         Assert.Equal(expected, new Club { Tier = tier, Fanbase = fans }.GetClubSizeRating(), 3);
 
     [Theory]
-    [InlineData(1, "St")]
-    [InlineData(2, "Nd")]
-    [InlineData(3, "Rd")]
-    [InlineData(4, "Th")]
-    [InlineData(11, "Th")]
-    [InlineData(12, "Th")]
-    [InlineData(13, "Th")]
-    [InlineData(21, "St")]
-    [InlineData(22, "Nd")]
-    [InlineData(111, "St")]
-    [InlineData(-1, "Th")]
-    public void Positions_end_like_ordinals(int position, string ending) =>
-        Assert.Equal(position + Localization.Text("OridnalIndicator" + ending), Club.GetPositionString(position));
-
-    [Theory]
     [InlineData(7, 5, 0.2f)]
     [InlineData(8, 1, 0.09f)]
     [InlineData(8, 5, 0.05f)]

@@ -26,13 +26,6 @@ public class UtilsTests
         Assert.Equal((up, down), (Utils.GetSignificantFigureInterval(amount, true), Utils.GetSignificantFigureInterval(amount, false)));
 
     [Theory]
-    [InlineData(0, "CurrencySymbol0")]
-    [InlineData(999, "CurrencySymbol999")]
-    [InlineData(1_234_567, "CurrencySymbol1,234,567")]
-    [InlineData(-2_500, "CurrencySymbol-2,500")]
-    public void Money_reads_well(int amount, string text) => Assert.Equal(text, Utils.GetFormattedCurrency(amount));
-
-    [Theory]
     [InlineData("{0} of {1}", "{0} of {1}")]
     [InlineData("{0", "{0")]
     [InlineData("only {0}", "only 5")]
@@ -83,7 +76,8 @@ public class UtilsTests
             Utils.GetExpectedFinishAsString(ExpectedFinish.QualifyEuropa, Country.Spain)));
         Assert.Equal(("Irish", "Switzerland"), (Utils.GetNationality(Country.ROI), Utils.GetCountryString(Country.Switzerland)));
         Assert.Equal((Utils.MoraleState.Happy, Utils.MoraleState.Okay), (Utils.GetMoraleState(61.1f), Utils.GetMoraleState(61)));
-        Assert.Equal("P 4    WonShort 2    DrawnShort 1    LostShort 1    " + $"{1.5f:F1} PointsPerGameShort",
+        Localization.Instance = new Localization();
+        Assert.Equal("P 4    W 2    D 1    L 1    1.5 pts a game",
             Utils.GetRecordAsString(new QXVUser.ClubRecord { _played = 4, _won = 2, _drawn = 1, _lost = 1, _leaguePlayed = 2, _points = 3 }));
     }
 

@@ -18,7 +18,7 @@ public sealed class ProfileSmall : ClickArea
         ];
     }
 
-    public void UpdateFields() => _ratingText.Text = $"{User.GetRating():0.#}";
+    public void UpdateFields() => _ratingText.Text = NumberText.UpTo(User.GetRating(), 1);
 
     protected override void OnEnabled()
     {

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Pitchwright.Game;
 
 /// <summary>One entry of the rail: an icon, its name, and how much waits there.</summary>
@@ -29,6 +27,6 @@ public sealed class RailEntry : ClickArea
         _icon.Tint = _name.Colour = lit ? Theme.Text : Theme.Quiet;
         (Enabled, Hint, Waiting) = (Leads.IsOpen, Leads.Refusal, waiting);
         _count.Active = waiting > 0;
-        _count.Show(Math.Min(waiting, 99).ToString(CultureInfo.CurrentCulture), Theme.Danger);
+        _count.Show(NumberText.Whole(Math.Min(waiting, 99)), Theme.Danger);
     }
 }

@@ -5,7 +5,7 @@ public sealed class FixtureEntryShort : Row
 {
     private readonly CompetitionBadge _compBadge = new() { Size = new(18) };
     private readonly ClubCell _opponent = new() { Grow = 1 };
-    private readonly Label _homeAway = new() { Width = 36, FontSize = 13, Colour = Theme.Quiet };
+    private readonly Label _homeAway = new() { MinWidth = 36, Firm = true, FontSize = 13, Colour = Theme.Quiet };
     private readonly Label _date = new() { FontSize = 13, Colour = Theme.Quiet, TextAlign = Align.End };
     private readonly ScoreChip _score = new() { Place = Place.CentreRight };
 

@@ -52,7 +52,7 @@ public sealed partial class HomeScreen_Panel : LivePanel
     {
         null => ScriptLocalization.LeagueNone,
         { HasResult: false } league => league.Name(),
-        var league => Utils.StringFormat(ScriptLocalization.CurrentlyPosInLeague, club.GetCurrentPositionString(), league.Name()),
+        var league => Utils.StringFormat(ScriptLocalization.CurrentlyPosInLeague, club._leagueRank, league.Name()),
     };
 
     private void ShowNextMatch(Club club)

@@ -32,8 +32,9 @@ public sealed class InboxSnapshotPanel : HomeTile
         var face = new SenderFace(32);
         face.Show(mail);
         var sender = new Label { Text = mail._sender ?? "", FontSize = 13, LineHeight = 1.2f, Weight = mail.IsUnread() ? FontWeight.Bold : FontWeight.Regular };
+        sender.Shortens = true;
         var topic = MailDisplay_Panel.SubjectOrStandIn(mail.GetHeader());
-        var subject = new Label { Text = topic, FontSize = Letter.Small, LineHeight = 1.2f, Colour = Theme.Quiet };
+        var subject = new Label { Text = topic, FontSize = Letter.Small, LineHeight = 1.2f, Colour = Theme.Quiet, Shortens = true };
         Element mark = mail.HoldsAdvance
             ? new TermLabel(mail.NeedTerm) { FontSize = Letter.Small, Weight = FontWeight.Bold, Colour = Theme.Middling, Firm = true }
             : new Element { Size = new(8), Corners = 4, Firm = true, CatchesPointer = false, Background = mail.IsUnread() ? Theme.Information : null };

@@ -48,7 +48,8 @@ public sealed class LeagueSnapshotPanel : HomeTile
             _club.Show(club, club == MyClub);
             Background = club == MyClub ? ClubTheme.Lit : null;
             (_rank.Text, _played.Text, _points.Text) =
-                (club.HasLeaguePlace ? $"{rank}" : "-", ScriptLocalization.P + club._leagueInfo.played, club._leagueInfo.points + ScriptLocalization.Pts);
+                (club.HasLeaguePlace ? $"{rank}" : "-", Utils.StringFormat(ScriptLocalization.PlayedInShort, club._leagueInfo.played),
+                    Utils.StringFormat(ScriptLocalization.PointsInShort, club._leagueInfo.points));
         }
     }
 }

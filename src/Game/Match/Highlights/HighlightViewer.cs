@@ -37,7 +37,7 @@ public sealed class HighlightViewer : Element, IHighlights
     public EWeather? Weather { get; init; }
 
     /// <summary>Nothing is being prepared any more. Kick-off waits for this.</summary>
-    public bool IsReady => _scene?.IsCompleted ?? true;
+    public bool IsReady => _scene is null || Stage.Current.Scheduler.HasEnded(_scene);
 
     public bool IsPlaying => _callback is not null;
 

@@ -75,7 +75,7 @@ public sealed partial class ActiveMatch_Panel
     private Column Header()
     {
         _matchTimeDisplay.Background = ClubTheme.Accent;
-        var crowd = Utils.StringFormat(ScriptLocalization.StadiumAttendanceShort, MatchFacts.Venue(_fixture), $"{_fixture.GetAttendance(false):n0}");
+        var crowd = Utils.StringFormat(ScriptLocalization.StadiumAttendanceShort, MatchFacts.Venue(_fixture), _fixture.GetAttendance(false));
         var score = new Column { Justify = Align.Centre, Firm = true, Children = [_score, _matchTimeDisplay] };
         return new()
         {

@@ -32,12 +32,14 @@ public sealed class DisplayArrow : Column
     public void SetTeam(string teamName) => _teamText.Text = teamName;
 
     /// <param name="at">Where it stands, as a share of the pitch's length.</param>
-    public void SetEvent(float at, DisplayEvent displayEvent, string extraText = "")
+    public void SetEvent(float at, DisplayEvent displayEvent, string who = "")
     {
         if (Looks.TryGetValue(displayEvent, out var look))
-            (_eventText.Text, Background) = (Localization.Text(look.Term) + extraText, (Fill)Colour.Rgb(look.Colour));
+            (_eventText.Text, Background) = (Caption(Localization.Text(look.Term), who), (Fill)Colour.Rgb(look.Colour));
         (Place, Active) = (new(new(at, 0.5f), new(at, 0.5f), new(at, 0.5f)), true);
     }
 
     public void Hide() => Active = false;
+
+    private static string Caption(string what, string who) => who == "" ? what : Utils.StringFormat(ScriptLocalization.ArrowWithPlayer, what, who);
 }

@@ -35,7 +35,7 @@ public sealed partial class MatchDisplayPanel_Pitch : MatchDisplayPanel, IMatchL
         var third = row <= 9 ? 0 : row <= 17 ? 1 : 2;
         _thirdCounts[team == 0 ? third : 2 - third]++;
         for (var i = 0; i < _thirds.Length; i++)
-            _thirds[i].Text = $"{Share(i)}%";
+            _thirds[i].Text = NumberText.Percent(Share(i));
         if (!_skipUpdate)
             UpdateChevrons(team, row);
         _skipUpdate = false;
@@ -80,7 +80,7 @@ public sealed partial class MatchDisplayPanel_Pitch : MatchDisplayPanel, IMatchL
     public void GoalScored(Player scorer, ShotType shotType)
     {
         ShowShot(scorer, shotType);
-        DelayedChange(SideOf(scorer), DisplayArrow.DisplayEvent.Goal, shotType == ShotType.Corner || _shootout ? 1 : 0.5f, Named(scorer));
+        DelayedChange(SideOf(scorer), DisplayArrow.DisplayEvent.Goal, shotType == ShotType.Corner || _shootout ? 1 : 0.5f, scorer.PlayerName);
     }
 
     public void SubMade(Player playerOn, Player playerOff)
@@ -114,8 +114,6 @@ public sealed partial class MatchDisplayPanel_Pitch : MatchDisplayPanel, IMatchL
             coming.Opacity = Math.Min(1, coming.Opacity + step);
     }
 
-    private static string Named(Player player) => " - " + player.PlayerName;
-
     private int Share(int third) => _thirdCounts[third] * 100 / Math.Max(1, _thirdCounts.Sum());
 
     private int SideOf(Player player) => IsHome(player) ? 0 : 1;
@@ -143,19 +141,19 @@ public sealed partial class MatchDisplayPanel_Pitch : MatchDisplayPanel, IMatchL
     private void ShowShot(Player striker, ShotType shotType)
     {
         if (shotType == ShotType.Corner)
-            DelayedChange(SideOf(striker), DisplayArrow.DisplayEvent.Shot, 0.75f, Named(striker));
+            DelayedChange(SideOf(striker), DisplayArrow.DisplayEvent.Shot, 0.75f, striker.PlayerName);
         else
-            Announce(SideOf(striker), shotType == ShotType.Penalty ? DisplayArrow.DisplayEvent.PenaltyTaken : DisplayArrow.DisplayEvent.Shot, Named(striker));
+            Announce(SideOf(striker), shotType == ShotType.Penalty ? DisplayArrow.DisplayEvent.PenaltyTaken : DisplayArrow.DisplayEvent.Shot, striker.PlayerName);
     }
 
-    private void DelayedChange(int team, DisplayArrow.DisplayEvent what, float delay, string extraText) => Later(delay, () => Announce(team, what, extraText));
+    private void DelayedChange(int team, DisplayArrow.DisplayEvent what, float delay, string who) => Later(delay, () => Announce(team, what, who));
 
-    private void Announce(int team, DisplayArrow.DisplayEvent what, string extraText = "")
+    private void Announce(int team, DisplayArrow.DisplayEvent what, string who = "")
     {
         if (_skippingMatch)
             return;
         _arrows[1 - team].Hide();
-        _arrows[team].SetEvent(_rows[team].MiddleOf(Foremost), what, extraText);
+        _arrows[team].SetEvent(_rows[team].MiddleOf(Foremost), what, who);
     }
 
     /// <summary>The scene waits, since this view may be hidden. What was due before a shoot-out began is dropped.</summary>

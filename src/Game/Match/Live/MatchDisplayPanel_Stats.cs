@@ -52,7 +52,7 @@ public sealed class MatchDisplayPanel_Stats : MatchDisplayPanel, IMatchListener
     {
         var (home, away) = (homeTeam._stats, awayTeam._stats);
         foreach (var ((_, isPercent, value), row) in Figures.Zip(_rows))
-            row.Show(value(home, away), value(away, home), isPercent ? 100 : null, isPercent ? "%" : "");
+            row.Show(value(home, away), value(away, home), isPercent ? 100 : null, isPercent ? NumberText.Percent : null);
         (_ballPosition.Value, _isStale) = (BallPosition, false);
     }
 }

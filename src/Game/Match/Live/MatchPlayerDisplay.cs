@@ -13,8 +13,19 @@ public sealed class MatchPlayerDisplay : Element
         Corners = 4,
         Colour = Theme.Text,
         Fit = true,
+        SmallestFontSize = 8,
     };
-    private readonly RoleChip _positionText = new() { Place = Place.BottomLeft, AnchoredPosition = new(0, 19), Size = new(21, 12), Corners = 3, FontSize = 8 };
+    private readonly RoleChip _positionText = new()
+    {
+        Place = Place.BottomLeft,
+        AnchoredPosition = new(0, 19),
+        Width = null,
+        MinWidth = 21,
+        Height = 12,
+        Padding = (1, 0),
+        Corners = 3,
+        FontSize = 8,
+    };
     private readonly Chip _ratingText = new()
     {
         Place = Place.BottomLeft,

@@ -8,7 +8,8 @@ public sealed class HalfTimePanel(Fixture fixture, ActiveMatch_Panel match) : Ba
 
     private readonly MatchHeader _header = new(fixture);
     private readonly MatchDisplayPanel_Stats matchStats = new() { ShowsBall = false };
-    private readonly Column teamTalkPanel = new() { Gap = 12 };
+    private readonly Column teamTalkPanel = new() { Gap = 10 };
+    private ScrollView _voices = null!;
 
     public void OnResume() => match.BringIn();
 
@@ -22,7 +23,7 @@ public sealed class HalfTimePanel(Fixture fixture, ActiveMatch_Panel match) : Ba
     protected override Element Build() => new MatchPage(
         _header,
         matchStats,
-        teamTalkPanel,
+        _voices = new ScrollView { Content = teamTalkPanel },
         new PushButton { Term = ScriptTerms.MakeChanges, Icon = Icons.Substitution, Clicked = match.MakeChanges_Pressed },
         new PushButton { Term = ScriptTerms.Resume, Icon = Icons.Whistle, Kind = ButtonKind.Filled, Clicked = OnResume });
 
@@ -50,8 +51,8 @@ public sealed class HalfTimePanel(Fixture fixture, ActiveMatch_Panel match) : Ba
 
     private void SetupMessages()
     {
-        teamTalkPanel.Active = matchStats.GetEngine().GetMatchTime() < LaterBreaks;
-        if (teamTalkPanel is { Active: true, Children.Count: 0 })
+        _voices.Active = matchStats.GetEngine().GetMatchTime() < LaterBreaks;
+        if (_voices.Active && teamTalkPanel.Children.Count == 0)
             teamTalkPanel.Children = HalfTimeMsg.AllFor(fixture, matchStats.GetEngine(), MyClub!);
     }
 }

@@ -14,7 +14,7 @@ public sealed class MatchHeader : Element
         (_fixture, Height, Clips, Corners, Border) = (fixture, upright ? 230 : 150, true, Corner.Card, Theme.Edge);
         var ground = new Floodlights { Dim = 0.66f, View = new(0, 60, 1280, 420) };
         ground.SetClub(fixture._homeTeam);
-        var crowd = $"{MatchFacts.Venue(fixture)}  ·  {ScriptLocalization.Attendance} {fixture.GetAttendance(false):n0}";
+        var crowd = $"{MatchFacts.Venue(fixture)}  ·  {Utils.StringFormat(ScriptLocalization.Attendance, fixture.GetAttendance(false))}";
         var occasion = $"{MatchFacts.Occasion(fixture)}  ·  {DateText.Long(fixture._matchDate)}";
         Line facts = upright ? new Column() : new Row { Justify = Align.Fill };
         (facts.Firm, facts.Children) = (true, [Fact(occasion), Fact(crowd)]);

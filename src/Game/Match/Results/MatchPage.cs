@@ -3,7 +3,7 @@ namespace Pitchwright.Game;
 /// <summary>The frame of the breaks and of full time: the header, a main part with voices beside it (upright: below it), and buttons.</summary>
 public sealed class MatchPage : Column
 {
-    public MatchPage(MatchHeader header, Element main, Column? voices, params PushButton[] buttons)
+    public MatchPage(MatchHeader header, Element main, Element? voices, params PushButton[] buttons)
     {
         var upright = Stage.Current.IsPortrait;
         Line middle = upright ? new Column() : new Row();
@@ -11,7 +11,7 @@ public sealed class MatchPage : Column
         middle.Add(main);
         if (voices is not null)
         {
-            (voices.Gap, voices.Firm, voices.Width) = (10, true, upright ? null : 440);
+            (voices.Firm, voices.Width) = (true, upright ? null : 440);
             middle.Add(voices);
         }
 

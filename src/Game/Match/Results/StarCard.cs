@@ -20,7 +20,7 @@ public sealed class StarCard : Card
             new Caption(ScriptTerms.MatchDayStar) { Colour = Theme.Coins, Padding = new(0, Space.Row, 0, 0) },
             new Row { Gap = 10, Align = Align.Centre, Children = [name, new RatingChip { MatchRating = star.Mark(), Size = new(44, 30), FontSize = 18 }] },
             new Caption(ScriptTerms.Goalscorers) { Padding = new(0, Space.Card, 0, 0), Opacity = Math.Sign(scorers.Count) },
-            new Label { Text = string.Join(", ", scorers), MinHeight = 21, FontSize = Letter.Lead, Wrap = true, TextAlign = Align.Centre },
+            new Label { Text = Prose.List(scorers), MinHeight = 21, FontSize = Letter.Lead, Wrap = true, TextAlign = Align.Centre },
         ];
     }
 

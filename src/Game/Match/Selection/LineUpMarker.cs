@@ -15,6 +15,7 @@ public abstract class LineUpMarker : DragItem
         Weight = FontWeight.Medium,
         TextAlign = Align.Centre,
         Fit = true,
+        SmallestFontSize = 8,
     };
     private readonly RoleChip _posName = new() { Width = 29, FontSize = 10, Height = 22 };
     private readonly RatingChip _playerRatingText = new() { Place = Place.TopRight, AnchoredPosition = new(0, -16), Size = new(27, 21) };

@@ -19,7 +19,7 @@ public sealed class TacticsChoice : Grid
             chosen => lineUp.Mentality = (Mentality)chosen);
         _tacticDropdown = Offer(
             ScriptTerms.Out_of_Possession,
-            [ScriptLocalization.Low_Pressing, ScriptLocalization.Balanced, ScriptLocalization.High_Pressing],
+            [ScriptLocalization.Low_Pressing, ScriptLocalization.PressingBalanced, ScriptLocalization.High_Pressing],
             chosen => lineUp.Tactic = (DefensiveTactic)chosen);
     }
 

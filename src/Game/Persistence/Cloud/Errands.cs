@@ -11,7 +11,7 @@ public static class Errands
 
     private static IEnumerator Await(Task task, Action done, Action<string> failed)
     {
-        yield return Wait.Until(() => task.IsCompleted);
+        yield return Wait.Until(() => Stage.Current.Scheduler.HasEnded(task));
         if (task.IsCompletedSuccessfully)
             done();
         else

@@ -41,7 +41,7 @@ public sealed class LoginPanel(Action goOn) : SignInStep(goOn)
     ];
 
     private PushButton ButtonOf(SignInType type, ISignInClient client) =>
-        new() { Text = $"{ScriptLocalization.Log_in_with} {client.Name}", Height = 48, Clicked = () => LoginWith(type) };
+        new() { Text = Utils.StringFormat(ScriptLocalization.Log_in_with, client.Name), Height = 48, Clicked = () => LoginWith(type) };
 
     private void PostCloudCheck()
     {

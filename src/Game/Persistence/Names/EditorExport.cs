@@ -3,7 +3,7 @@ namespace Pitchwright.Game;
 /// <summary>Asks what a pack is to be called, writes it to the shared folder, and says how others come to see it.</summary>
 public sealed class EditorExport : PopUp
 {
-    private const int LongestDescription = 120;
+    public const int LongestDescription = 120;
 
     private readonly InputField inputField = new() { Height = 46, FontSize = Letter.Lead, MaxLength = LongestDescription };
     private readonly PushButton exportButton = new() { Term = ScriptTerms.PackExport, Kind = ButtonKind.Filled, MinWidth = 110 };

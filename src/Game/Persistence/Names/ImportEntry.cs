@@ -16,7 +16,14 @@ public sealed class ImportEntry : Row
                 Gap = 2,
                 Children =
                 [
-                    new Label { Text = pack.Description, FontSize = Letter.Lead, Weight = FontWeight.Bold, Wrap = true, MaxLines = 2 },
+                    new Label
+                    {
+                        Text = TypedName.Cut(pack.Description, EditorExport.LongestDescription),
+                        FontSize = Letter.Lead,
+                        Weight = FontWeight.Bold,
+                        Wrap = true,
+                        MaxLines = 2,
+                    },
                     new Label { Text = pack.Folder, Colour = Theme.Quiet, FontSize = Letter.Small },
                 ],
             },

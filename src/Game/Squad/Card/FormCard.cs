@@ -28,7 +28,7 @@ public sealed class FormCard : Card
         _recentForm.Children =
             [.. player._matchRating
                 .Select(mark => new RatingChip { Size = new(44, 30), MatchRating = mark / 100f, Hint = ScriptLocalization.CardNewestFirst })];
-        (_averageForm.Text, _averageForm.Colour) = ($"{average:0.0}", Shades.OfMatchRating(average));
+        (_averageForm.Text, _averageForm.Colour) = (NumberText.Fixed(average, 1), Shades.OfMatchRating(average));
         (_fitness.Percent, _sharpness.Percent) = (player.Fitness, player.GetMatchSharpness());
         _morale.Show(player.Morale, player.MoraleChange);
     }

@@ -14,7 +14,7 @@ public sealed class OpinionCard : Card
         var thoughts = isYouth ? ScriptLocalization.CardYouthThoughts
             : player._squadStatus == SquadStatus.None ? ""
             : Localization.Text($"ManagersThoughts{player._squadStatus}");
-        _thoughts.Text = thoughts.Length == 0 ? "" : $"“{thoughts}”";
+        _thoughts.Text = thoughts.Length == 0 ? "" : Utils.StringFormat(ScriptLocalization.Quoted, thoughts);
         var speaker = isYouth ? MyClub?.GetStaffMember(StaffType.AcademyManager) : player.ContractClub?._staffController.GetManagersVoice();
         Title = isYouth ? ScriptTerms.ACADEMY_MANAGERS_REPORT
             : speaker is { Position: StaffType.AssistantManager } ? ScriptTerms.AssistantsReport : ScriptTerms.Managers_Report;

@@ -45,7 +45,7 @@ public sealed class PlayerPortrait : Element
         _badge.SetBadge(club);
         (_overallRating.Rating, _position.Position, _position.Hint) = (player.Overall, player.Position, Player.GetExactRoleString(player.Position));
         _name.Text = player.PlayerName;
-        _origin.Text = $"{Localization.Text(player.Nationality)} · {player.GetRoleString()} · {ScriptLocalization.Aged} {player.GetAge()}";
+        _origin.Text = $"{Localization.Text(player.Nationality)} · {player.GetRoleString()} · {Utils.StringFormat(ScriptLocalization.Aged, player.GetAge())}";
         _notices.Children = [.. GetNotices(player)];
     }
 
@@ -55,7 +55,7 @@ public sealed class PlayerPortrait : Element
     {
         if (player.IsInjured())
         {
-            var time = player.GetEstimatedDaysLeftUntilRecoveryString().ToLowerInvariant();
+            var time = player.GetEstimatedDaysLeftUntilRecoveryString();
             yield return Notice(Utils.StringFormat(ScriptLocalization.InjuredExpectedReturn, time), Icons.Injury, Theme.Bad);
         }
 

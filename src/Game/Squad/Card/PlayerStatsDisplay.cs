@@ -25,7 +25,7 @@ public sealed class PlayerStatsDisplay : Card
         _played.Value = $"{stats._matchesPlayed} ({stats._subbedOn})";
         (_goals.Value, _assists.Value, _starPlayer.Value) = ($"{stats._goals}", $"{stats._assists}", $"{stats._starPlayer}");
         (_fouls.Value, _yellows.Value, _reds.Value) = ($"{stats._fouls}", $"{stats._yellowCards}", $"{stats._redCards}");
-        _passSuccess.Value = passes == 0 ? ScriptLocalization.NotApplicable : $"{Math.Round(100.0 * stats._successfulPasses / passes)}%";
-        _passSuccess.Meaning = Utils.StringFormat(ScriptLocalization.CardPasses, $"{stats._successfulPasses:N0}", $"{passes:N0}");
+        _passSuccess.Value = passes == 0 ? ScriptLocalization.NotApplicable : NumberText.Percent((int)Math.Round(100.0 * stats._successfulPasses / passes));
+        _passSuccess.Meaning = Utils.StringFormat(ScriptLocalization.CardPasses, stats._successfulPasses, passes);
     }
 }

@@ -28,11 +28,11 @@ public sealed class FacilitiesSnapshot : Row
     {
         var (club, none) = (MyClub, ScriptLocalization.NotApplicable);
         _clubBadge.SetBadge(club);
-        _gameDate.Text = Today.ToString("D", System.Globalization.CultureInfo.CurrentCulture);
+        _gameDate.Text = DateText.Long(Today);
         _teamName.Text = club?.ClubName ?? "";
         _stadiumLvl.Text = Utils.StringFormat(ScriptLocalization.StadiumLevelWithLevel, club is null ? none : club.GetStadiumTier());
-        _capacity.Text = Utils.StringFormat(ScriptLocalization.CapacityWithAmount, club is null ? none : StadiumTexts.Count(club.GetCapacity(true)));
-        _reputation.Text = club is null ? none : StadiumTexts.Count(club.GetGroundsReputation());
+        _capacity.Text = Utils.StringFormat(ScriptLocalization.CapacityWithAmount, club is null ? none : club.GetCapacity(true));
+        _reputation.Text = club is null ? none : NumberText.Whole(club.GetGroundsReputation());
     }
 
     protected override void OnEnabled()

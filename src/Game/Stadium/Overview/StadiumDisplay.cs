@@ -24,7 +24,7 @@ public sealed class StadiumDisplay : Card
     {
         _picture.UpdateStadium(club);
         _work.UpdateStatus();
-        _currentCapacityText.Show(ScriptLocalization.CurrentCapacityAmount, StadiumTexts.Count(club.GetCapacity(true)));
+        _currentCapacityText.Show(ScriptLocalization.CurrentCapacityAmount, club.GetCapacity(true));
 
         // Work that is under way names its own result, which need not be the next step.
         _newCapacityText.Active = _costText.Active = !_work.Active && club.CanUpgradeStadium();
@@ -36,7 +36,7 @@ public sealed class StadiumDisplay : Card
 
     private void ShowNext(int seats, string price)
     {
-        _newCapacityText.Show(ScriptLocalization.NewCapacityAmount, StadiumTexts.Count(seats));
+        _newCapacityText.Show(ScriptLocalization.NewCapacityAmount, seats);
         _costText.Show(ScriptLocalization.UpgradeCostAmount, price);
     }
 }

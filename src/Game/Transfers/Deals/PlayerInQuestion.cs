@@ -16,7 +16,7 @@ internal sealed class PlayerInQuestion : Card
 
     public void Show(Player player)
     {
-        _line.Show(player, $"{player._currentClub?.ClubName ?? Localization.Text(player.Nationality)} · {ScriptLocalization.Aged} {player.GetAge()}");
+        _line.Show(player, $"{player._currentClub?.ClubName ?? Localization.Text(player.Nationality)} · {Utils.StringFormat(ScriptLocalization.Aged, player.GetAge())}");
         (_position.Position, _rating.Rating) = (player.Position, player.Overall);
     }
 }

@@ -19,7 +19,7 @@ public sealed partial class TransferMarket_Panel(PlayerFilter filter) : BasePane
     protected override void OnShow()
     {
         _page.Show(withFilter: !IsNameSearch);
-        _title.TitleText = IsNameSearch ? $"{ScriptLocalization.PlayerSearch} - {_searchString}" : ScriptLocalization.Transfer_Market;
+        _title.TitleText = IsNameSearch ? Utils.StringFormat(ScriptLocalization.PlayerSearchFor, _searchString) : ScriptLocalization.Transfer_Market;
         if (_validTargets.Count > 0)
             Show(_validTargets);
         else if (IsNameSearch)
@@ -42,6 +42,6 @@ public sealed partial class TransferMarket_Panel(PlayerFilter filter) : BasePane
     {
         _table.Items = _validTargets = players;
         _table.EmptyTerm = IsNameSearch ? ScriptTerms.NobodyOfThatName : MyClub is null ? ScriptTerms.NeedsClubToDeal : ScriptTerms.NobodyFitsFilter;
-        _title.Subtitle = Utils.StringFormat(ScriptLocalization.PlayersFound, $"{players.Count:N0}");
+        _title.Subtitle = Utils.StringFormat(ScriptLocalization.PlayersFound, players.Count);
     }
 }

@@ -55,7 +55,7 @@ public sealed partial class StaffSearchDataCard
                 Children =
                 [
                     Fact(_wage = new Label(), ScriptTerms.Wage_PW),
-                    Fact(_until = new Label(), ScriptTerms.ContractWillExpire),
+                    Fact(_until = new Label(), ScriptTerms.ContractRunsUntil),
                     Fact(_morale = new MoraleLabel(), ScriptTerms.ColumnMorale, grow: 1.2f),
                     _levelBadge = new Image { Size = new(40), Firm = true },
                     Fact(_level = new Label(), ScriptTerms.ColumnBadge, grow: 1.6f),

@@ -29,7 +29,7 @@ public sealed partial class StaffTransferMarket_Panel : BasePanel
     {
         _table.Items = _validTargets = _filter.Sort(StaffTransferMarket.Instance.GetAvailableStaff(_filter));
         _table.EmptyTerm = MyClub is null ? ScriptTerms.NeedsClubToDeal : ScriptTerms.NobodyFitsFilter;
-        _title.Subtitle = Utils.StringFormat(ScriptLocalization.PeopleFound, $"{_validTargets.Count:N0}");
+        _title.Subtitle = Utils.StringFormat(ScriptLocalization.PeopleFound, _validTargets.Count);
         Log.Info("Valid targets found: " + _validTargets.Count);
     }
 }

@@ -40,7 +40,7 @@ public sealed class StaffPortrait : Element
         _rating.Rating = staff.Rating;
         _role.Text = Localization.Capitals(Utils.GetRoleString(staff.Position) ?? "");
         _name.Text = staff.Name;
-        _origin.Text = $"{Localization.Text(staff.Nationality)} · {ScriptLocalization.Aged} {staff.GetAge()}";
+        _origin.Text = $"{Localization.Text(staff.Nationality)} · {Utils.StringFormat(ScriptLocalization.Aged, staff.GetAge())}";
     }
 
     protected override Vector2 Measure(float width, float height) => Vector2.Zero;

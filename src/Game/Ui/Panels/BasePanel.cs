@@ -29,6 +29,9 @@ public abstract class BasePanel : Element
     /// <summary>Whose attention the player gives while it is open. When it has gone, the next in line may speak.</summary>
     public virtual Attention Holds => Attention.Nobody;
 
+    /// <summary>What is heard when it comes as a pop-up in a group of its own.</summary>
+    public virtual SFX EntranceSound => SFX.panelin;
+
     /// <summary>Shown when the scene starts.</summary>
     public bool m_startActive { get; init; }
 

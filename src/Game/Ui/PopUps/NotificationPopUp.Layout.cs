@@ -19,6 +19,6 @@ public sealed partial class NotificationPopUp
                 messageText = new Label { Colour = Theme.Quiet, TextAlign = Align.Centre, Wrap = true },
             ],
         },
-        _okay = new PushButton { Term = ScriptTerms.Okay, Kind = ButtonKind.Filled, Clicked = Dismiss },
+        _okay = new PushButton { Term = ScriptTerms.ButtonOkay, Kind = ButtonKind.Filled, Clicked = Dismiss },
     ];
 }

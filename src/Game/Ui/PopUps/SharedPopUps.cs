@@ -19,7 +19,12 @@ public static class SharedPopUps
 
     /// <summary>A pop-up in a group of its own, so that it closes no other.</summary>
     public static PanelGroup Alone(BasePanel panel) =>
-        new(panel.Name.Contains("PopUp", StringComparison.OrdinalIgnoreCase) ? panel.Name : panel.Name + "PopUp") { m_playTransitionSound = true, m_panels = [panel] };
+        new(panel.Name.Contains("PopUp", StringComparison.OrdinalIgnoreCase) ? panel.Name : panel.Name + "PopUp")
+        {
+            m_playTransitionSound = true,
+            m_inSound = panel.EntranceSound,
+            m_panels = [panel],
+        };
 
     /// <summary>Pop-ups that take each other's place.</summary>
     private static PanelGroup Together(string id, params BasePanel[] panels) => new(id) { m_playTransitionSound = true, m_panels = panels };

@@ -31,7 +31,7 @@ public sealed partial class TextEntryPopUp
         },
         Buttons(
             new PushButton { Term = ScriptTerms.Cancel, Kind = ButtonKind.Quiet, Clicked = Dismiss },
-            _accept = new PushButton { Term = ScriptTerms.Okay, Kind = ButtonKind.Filled, MinWidth = 110, Clicked = OnEndEdit }),
+            _accept = new PushButton { Term = ScriptTerms.ButtonOkay, Kind = ButtonKind.Filled, MinWidth = 110, Clicked = OnEndEdit }),
     ];
 
     private InputField Field(float? width = null) => new()

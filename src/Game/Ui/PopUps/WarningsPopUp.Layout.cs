@@ -44,7 +44,7 @@ public sealed partial class WarningsPopUp
         Buttons(
             bribeButton = new PushButton { Term = ScriptTerms.SpeakToAgent, Clicked = OnWarningBypass },
             upgradeTierBtn = new PushButton { Term = ScriptTerms.Upgrade_Badge, Clicked = UpgradeTier },
-            new PushButton { Term = ScriptTerms.Okay, Kind = ButtonKind.Filled, MinWidth = 110, Clicked = OnDismiss }),
+            new PushButton { Term = ScriptTerms.ButtonOkay, Kind = ButtonKind.Filled, MinWidth = 110, Clicked = OnDismiss }),
     ];
 
     private void Fill(WarningEntry warning)

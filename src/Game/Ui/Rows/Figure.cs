@@ -16,5 +16,5 @@ public sealed class Figure : Column
     public Colour ValueColour { get => _value.Colour; set => _value.Colour = value; }
 
     /// <summary>A rating, in the colour that says how good it is.</summary>
-    public float Rating { set => (Value, ValueColour) = (((int)value).ToString(System.Globalization.CultureInfo.CurrentCulture), Shades.OfRating(value)); }
+    public float Rating { set => (Value, ValueColour) = (NumberText.Whole((int)value), Shades.OfRating(value)); }
 }

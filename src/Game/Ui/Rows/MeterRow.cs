@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Pitchwright.Game;
 
 /// <summary>What something is called, how full it is, and its number.</summary>
@@ -23,7 +21,7 @@ public sealed class MeterRow : Row
 
     public void Show(int number, float share, Colour colour)
     {
-        _number.Text = number.ToString(CultureInfo.CurrentCulture);
+        _number.Text = NumberText.Whole(number);
         (_bar.Value, _bar.Fill) = (share, colour);
     }
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Pitchwright.Game;
 
 /// <summary>What a table can say about players. A screen picks its columns from here, or takes the whole squad table.</summary>
@@ -38,7 +36,7 @@ public static class PlayerColumns
         ScriptTerms.Form, 38, (cell, player) =>
         {
             (cell.TextAlign, cell.Weight) = (Align.End, FontWeight.Medium);
-            cell.Text = (player.GetAverageMatchRating() / 100f).ToString("0.0", CultureInfo.CurrentCulture);
+            cell.Text = NumberText.Fixed(player.GetAverageMatchRating() / 100.0, 1);
             cell.Colour = Shades.OfMatchRating(player.GetAverageMatchRating() / 100f);
         }, player => player.GetAverageMatchRating(), Align.End, spare: 4).Explained(ScriptTerms.HeadForm);
 

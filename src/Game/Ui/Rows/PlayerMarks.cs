@@ -10,15 +10,15 @@ public sealed class PlayerMarks : Element
 
     private readonly List<(Sprite Sign, Colour Colour, string Term)> _marks = [];
 
-    public override string? Hint => _marks.Count == 0 ? null : string.Join(", ", _marks.Select(mark => Localization.Text(mark.Term)));
+    public override string? Hint => _marks.Count == 0 ? null : Prose.List(_marks.Select(mark => Localization.Text(mark.Term)));
 
     public void Show(Player player)
     {
         _marks.Clear();
         if (player.IsInjured())
-            _marks.Add((Icons.Injury, Theme.Bad, ScriptTerms.MarkInjured));
+            _marks.Add((Icons.Injury, Theme.Bad, ScriptTerms.InjuredList));
         if (player.IsSuspended())
-            _marks.Add((Icons.Card, Theme.Bad, ScriptTerms.MarkSuspended));
+            _marks.Add((Icons.Card, Theme.Bad, ScriptTerms.Suspended));
         if (player.IsTransferListed())
             _marks.Add((Icons.Transfers, Theme.Middling, ScriptTerms.ForSale));
         if (player.IsOnLoan())

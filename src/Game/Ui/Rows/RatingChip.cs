@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Pitchwright.Game;
 
 /// <summary>A rating on the colour that says how good it is.</summary>
@@ -14,9 +12,9 @@ public sealed class RatingChip : Chip
     /// <summary>Up to 100, rounded down; below 0 it isn't known.</summary>
     public float Rating
     {
-        set => Show(value < 0 ? "?" : ((int)value).ToString(CultureInfo.InvariantCulture), value < 0 ? Theme.Faint : Shades.OfRating(value));
+        set => Show(value < 0 ? "?" : NumberText.Whole((int)value), value < 0 ? Theme.Faint : Shades.OfRating(value));
     }
 
     /// <summary>A mark for a match, up to 10.</summary>
-    public float MatchRating { set => Show(value.ToString("0.0", CultureInfo.CurrentCulture), Shades.OfMatchRating(value)); }
+    public float MatchRating { set => Show(NumberText.Fixed(value, 1), Shades.OfMatchRating(value)); }
 }

@@ -5,6 +5,6 @@ public sealed class RoleChip : Chip
 {
     public PlayingPosition Position
     {
-        set => Show(value == PlayingPosition.None ? "-" : value.ToString(), Shades.OfRole(Player.GetRole(value)));
+        set => Show(value == PlayingPosition.None ? "-" : Player.GetExactRoleString(value) ?? "", Shades.OfRole(Player.GetRole(value)));
     }
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Pitchwright.Game;
 
 /// <summary>One column of a <see cref="Table{T}"/>: its head, its width, how a cell is made and filled, and how the rows are sorted by it.</summary>
@@ -71,7 +69,7 @@ public static class TableColumn
         {
             var value = number(item);
             cell.TextAlign = Align.End;
-            cell.Text = value == 0 && dash ? "-" : value.ToString(CultureInfo.CurrentCulture);
+            cell.Text = value == 0 && dash ? "-" : NumberText.Whole(value);
             cell.Colour = value == 0 && dash ? Theme.Faint : colour ?? Theme.Text;
         }, item => number(item), Align.End, spare: spare);
 

@@ -5,8 +5,6 @@ public sealed class TextOverflow : Label
 {
     private (int Length, Vector2 Size) _checked;
 
-    public TextOverflow() => Shortens = true;
-
     /// <summary>Takes the words that are too many.</summary>
     public required Label overflowBox { get; init; }
 
@@ -17,7 +15,7 @@ public sealed class TextOverflow : Label
         if (NeededWidth <= Size.X - Padding.Width)
             overflowBox.Text = "";
         else
-            MoveOn(Text, LettersThatFit);
+            MoveOn(Text, new Paragraph(Runs, new TextStyle(FontSize, Weight), Size.X - Padding.Width).LettersPlaced);
         _checked = (Text.Length, Size);
     }
 

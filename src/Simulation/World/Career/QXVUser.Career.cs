@@ -240,8 +240,15 @@ public sealed partial class QXVUser
 
         // Board and squad judge him by this rating, so a new badge must count at once.
         foreach (var changed in (Signal[])[ReputationChanged, BadgeChanged, AgentChanged])
-            changed.Add(() => manager.Rating = (int)GetRating());
+            changed.Add(Rate);
         return manager;
+
+        void Rate()
+        {
+            manager.Rating = (int)GetRating();
+            if (PlayingInManagerRole)
+                MyClub?.UpdateStaffRating();
+        }
     }
 
     /// <summary>Gives him the name of today and the ways that go with it.</summary>

@@ -183,14 +183,8 @@ public sealed partial class Club
 
     public ExpectedFinish GetNextLowestExpectedFinish() => GetExpectedFinish(GetRankOfLowerTarget(), Tier, Country);
 
-    /// <summary>A position with the ending that ordinals take, as in 1st.</summary>
-    public static string GetPositionString(int pos) => pos + (pos is >= 10 and <= 19 ? 0 : pos % 10) switch
-    {
-        1 => ScriptLocalization.OridnalIndicatorSt,
-        2 => ScriptLocalization.OridnalIndicatorNd,
-        3 => ScriptLocalization.OridnalIndicatorRd,
-        _ => ScriptLocalization.OridnalIndicatorTh,
-    };
+    /// <summary>A place in a table, standing alone: 1st.</summary>
+    public static string GetPositionString(int pos) => Utils.StringFormat(ScriptLocalization.PlaceInTable, pos);
 
     /// <summary>Until its league has a result, a club's rank is left over from last season or from the alphabet.</summary>
     public bool HasLeaguePlace => _currentLeague is { HasResult: true };

@@ -1,0 +1,14 @@
+namespace Pitchwright.Platform;
+
+/// <summary>What can go wrong below the game's texts. The game words each for the player, with the detail that comes with it.</summary>
+public enum Mishap
+{
+    FolderInUse,
+    FolderNotWritable,
+    NoDataFolderNamed,
+    NoSharedFolderNamed,
+    FileMissing,
+    NoDisplay,
+    NoWindow,
+    NoPicture,
+}

@@ -1,0 +1,152 @@
+namespace Pitchwright.Simulation.Tests;
+
+/// <summary>The rules have their own tests. This one notices when the days no longer call one of them.</summary>
+public sealed class LivingWorldTests : IDisposable
+{
+    private const int UsersClub = 43;
+
+    private static readonly (string Name, Func<double> Read)[] s_figures =
+    [
+        ("injured", () => Players.Count(player => player.IsInjured())),
+        ("growth", () => Players.Sum(player => (double)player._cumulativeGrowth)),
+        ("retired", () => Players.Count(player => player.ClubID == ClubIds.JustRetired)),
+        ("retiring", () => Players.Count(player => player.IsRetiring())),
+        ("youngsters", () => Players.Count(player => player.ClubID > 0 && player.GetAge() < 18)),
+        ("free players", () => Players.Count(player => player.ClubID == ClubIds.FreeAgents)),
+        ("on loan", () => Players.Count(player => player.IsOnLoan())),
+        ("listed", () => Players.Count(player => player.IsTransferListed())),
+        ("goals", () => Players.Sum(player => player._seasonStats._goals)),
+        ("contracts", () => Players.Sum(player => (double)player.GetContractExpiryYear())),
+        ("morale", () => Players.Sum(player => (double)player.Morale)),
+        ("free staff", () => DataManager.Instance.Staff.Count(member => member.ClubID == ClubIds.FreeAgents)),
+        ("retired staff", () => DataManager.Instance.Staff.Count(member => member.ClubID == ClubIds.JustRetired)),
+        ("staff contracts", () => DataManager.Instance.Staff.Sum(member => (double)member.GetContractExpiryYear())),
+        ("youths", () => YouthManager.Instance.GetYouths().Count),
+        ("matches", () => Clubs.Sum(club => club.GetGamesPlayed())),
+        ("old ranks", () => Clubs.Sum(club => club._oldRank * club.ClubID)),
+        ("vacancies", () => JobManager.Instance.Vacancies.Sum(club => club.ClubID)),
+        ("building jobs", () => ConstructionController.Instance.GetActiveJobsForClub(UsersClub).Count),
+        ("gate", Sum(money => money._netGateIncome)),
+        ("merchandise", Sum(money => money._netMerchIncome)),
+        ("shops", Sum(money => money._netCommercialIncome)),
+        ("prizes", Sum(money => money._netCompetitionIncome)),
+        ("sponsors", Sum(money => money._netSponsorshipIncome)),
+        ("television", Sum(money => money._netTVIncome)),
+        ("sales", Sum(money => money._netTransferFeesIncome)),
+        ("purchases", Sum(money => money._netTransferCosts)),
+        ("agents", Sum(money => money._netAgentCosts)),
+        ("wages", Sum(money => money._netWageCosts)),
+        ("grounds", Sum(money => money._netStadCosts)),
+        ("building", Sum(money => money._netDevCosts)),
+    ];
+
+    /// <summary>What the diary must hold for these days, "year-month-day" each.</summary>
+    private static readonly (string Name, string Days)[] s_onTheirDays =
+    [
+        ("growth", "19-6-30 19-9-30 20-2-29"),
+        ("retiring", "19-6-30 20-6-30"),
+        ("retired", "20-6-30"),
+        ("retired staff", "20-6-30"),
+        ("-retired", "20-6-7"),
+        ("youngsters", "20-6-7"),
+        ("free players", "19-12-31 20-6-30"),
+        ("-free players", "19-8-31"),
+        ("listed", "19-6-30 19-12-31 20-6-30"),
+        ("-listed", "19-8-31 20-1-31"),
+        ("-on loan", "20-6-5"),
+        ("contracts", "19-6-14 20-6-12"),
+        ("-free staff", "19-6-9"),
+        ("-goals", "20-6-7"),
+        ("-matches", "20-6-7"),
+        ("-youths", "20-6-7"),
+        ("-wages", "20-6-7"),
+        ("building", "20-6-5"),
+        ("mail TVMoneyAwarded", "20-5-29"),
+        ("mail EndOfYearFinance", "20-5-30"),
+        ("mail TVMoney", "20-6-7"),
+        ("mail Fixtures", "20-6-7"),
+        ("mail BoardContractsExpiring", "20-6-7"),
+        ("mail SponsorRenewal", "20-6-23"),
+        ("mail ManagerOfTheMonth", "19-8-31 20-4-30"),
+        ("mail TransferWindowOpenSummer", "19-6-30 20-6-30"),
+        ("mail TransferWindowOpenWinter", "19-12-31"),
+        ("mail TransferWindowClosing", "19-8-29 20-1-29"),
+        ("mail TransferWindowClosed", "19-8-31 20-1-31"),
+        ("reward MonthlyWage", "19-6-30 20-5-31"),
+        ("talk FriendlyGameSelect", "19-6-15 20-6-15"),
+        ("talk ManagersSquadReport", "19-6-30 19-12-31"),
+        ("talk ScoutRequestInfo", "19-6-30 19-12-31"),
+        ("talk CommunityJoin", "20-1-31"),
+        ("talk ShareRequest", "20-5-31"),
+        ("talk EndSeasonReviewIntro", "20-6-5"),
+        ("talk EndSeasonReviewSummary", "20-6-5"),
+    ];
+
+    /// <summary>What it must hold on so many days at least.</summary>
+    private static readonly (string Name, int Days)[] s_oftenEnough =
+    [
+        ("matches", 120), ("goals", 120), ("injured", 50), ("-injured", 100), ("old ranks", 15), ("vacancies", 15), ("youths", 5), ("-building jobs", 1),
+        ("-free players", 12), ("on loan", 5), ("-free staff", 30), ("staff contracts", 30),
+        ("gate", 40), ("merchandise", 40), ("shops", 56), ("sponsors", 56), ("television", 56), ("prizes", 15), ("sales", 10),
+        ("wages", 56), ("grounds", 56), ("purchases", 10), ("agents", 10),
+        ("mail AdvertisingOffer", 3), ("mail ScoutPlayerRecommend", 1), ("mail LoanEnquiryPlayer", 1), ("mail PlayerWantsDeal", 1),
+        ("mail ScoutYouthPlayerRecommend2", 1), ("talk TalkToManagerMonthly", 3), ("talk PhysioPlayerReturn", 3), ("talk PlayerINeedToPlayMore", 1),
+    ];
+
+    private readonly string _folder = Directory.CreateTempSubdirectory("pitchwright-season-").FullName;
+
+    private static IReadOnlyList<Player> Players => DataManager.Instance.Players;
+
+    private static IEnumerable<Club> Clubs => DataManager.Instance.Clubs.Where(club => club.ClubID != ClubIds.FreeAgents);
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    [Fact]
+    public void A_season_leaves_its_marks_on_the_world()
+    {
+        var career = new UnseenCareer(_folder, club: UsersClub);
+        ConstructionController.Instance.BeginNewConstructionJob(MyClub!, ConstructionType.medical, MyClub!.MedicalLevel + 1, cost: 0);
+        var diary = new SeasonDiary(s_figures);
+        career.AtStop = () =>
+        {
+            diary.ReadPost();
+            UnseenCareer.DropWhatWaits();
+        };
+
+        career.PlayUntil(new DateTime(2019, 10, 1));
+        var hurt = Players.Where(player => player.IsInjured()).ToList();
+        career.PlayUntil(new DateTime(2020, 2, 1));
+        Assert.InRange(hurt.Count(player => player.IsInjured()), 0, hurt.Count / 3);
+
+        career.PlayUntil(new DateTime(2020, 5, 29));
+        var before = Clubs.ToDictionary(club => club, Awarded);
+        career.PlayUntil(new DateTime(2020, 6, 4));
+        Assert.All(Clubs.Where(club => club._currentLeague is not null),
+            club => Assert.True(Awarded(club) - before[club] >= club.GetTVRewardMoney(club._leagueRank)));
+        var competitions = CompetitionManager.Instance;
+        Assert.All(competitions.Cups.Select(cup => cup._compID).Concat([CompetitionId.ChampionsLeague, CompetitionId.EuropaLeague]),
+            id => Assert.NotNull(competitions.GetCompetitionWinner(id)));
+        Assert.False(FixtureManager.Instance.AnyRemainingSeasonFixtures());
+
+        career.PlayUntil(new DateTime(2020, 7, 5));
+        career.Careers.FinishSaving();
+        Assert.Empty(Missed(diary).ToList());
+    }
+
+    private static IEnumerable<string> Missed(SeasonDiary diary)
+    {
+        foreach (var (name, days) in s_onTheirDays)
+        {
+            foreach (var day in days.Split(' ').Except(diary[name].Select(noted => $"{noted.Year % 100}-{noted.Month}-{noted.Day}")))
+                yield return $"{name}: not on {day}";
+        }
+        foreach (var (name, days) in s_oftenEnough.Where(wanted => diary[wanted.Name].Count < wanted.Days))
+            yield return $"{name}: on {diary[name].Count} days, not {days}";
+        if (diary["morale"].Concat(diary["-morale"]).Count(day => day is { Month: 6, DayOfWeek: DayOfWeek.Sunday, Day: < 30 }) < 2)
+            yield return "morale: it stands still where no match moves it";
+    }
+
+    private static int Awarded(Club club) => club._financeController._netOtherIncome;
+
+    private static Func<double> Sum(Func<FinanceController, int> figure) => () => Clubs.Sum(club => (double)figure(club._financeController));
+}
