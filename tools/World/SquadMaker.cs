@@ -7,6 +7,7 @@ public sealed class SquadMaker(People people, DataManager world, Rng rng)
 {
     private const int SpareRecords = 3500;
     private const int MostPotential = 92;
+    private const int MostKeepers = 5;
     private const int Youngest = 17;
     private const int OldestProspect = 20;
 
@@ -39,6 +40,8 @@ public sealed class SquadMaker(People people, DataManager world, Rng rng)
     public void MakeSquad(ClubPlan plan)
     {
         var places = s_squad.Concat(Enumerable.Range(0, rng.Range(1, 5)).Select(_ => rng.Pick(s_extras))).ToList();
+        if (places.Count(position => position == GK) > MostKeepers)
+            places[^1] = CM;
         var star = rng.Range(0, 100) < 55 ? rng.Range(1, 11) : -1;
         var ages = DealAges(places.Count);
 

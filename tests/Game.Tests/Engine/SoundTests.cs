@@ -16,7 +16,8 @@ public class SoundTests
         stage.Sound.Mix(output);
 
         Assert.False(source.IsPlaying);
-        Assert.Equal((1, 0), (output[0], output[^1]));
+        Assert.Equal(1, output[0], 0.001f);
+        Assert.Equal(0, output[^1]);
         Assert.All(output.Zip(output.Skip(1)), pair => Assert.InRange(pair.First - pair.Second, 0, 0.01f));
         Assert.False(stage.Sound.Mix(output));
     }

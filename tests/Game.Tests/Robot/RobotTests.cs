@@ -15,13 +15,14 @@ public sealed class RobotTests : IDisposable
     [Fact]
     public void From_an_empty_folder_past_the_first_league_match_twice_in_the_same_steps()
     {
-        Assert.Equal(Play("first"), Play("second"));
+        Assert.Equal(Play("one"), Play("two"));
         _isThrough = true;
 
         List<string> Play(string name)
         {
             var steps = new List<string>();
-            var robot = new Robot(Directory.CreateDirectory(Path.Combine(_folder, name)).FullName, seed: 2) { Stepped = steps.Add };
+            var folder = Directory.CreateDirectory(Path.Combine(_folder, name)).FullName;
+            var robot = new Robot(folder, seed: 2) { Stepped = step => steps.Add(step.Replace(folder, "")) };
             robot.PlayUntil(() => robot.Matches.Any(match => match.Type == FixtureType.League));
             Assert.True(robot.Days > 30);
             return steps;

@@ -42,6 +42,7 @@ public class MessageRuleTests
     {
         _ = new TalkWorld();
         (User.DaysOverBudget, User.DaysOverTransferBudget) = (1, 1);
+        MyClub!._financeController.FinancialHealth = 1;
         var warnings = Enumerable.Range(0, 215).Select(day => new DateTime(2019, 7, 1).AddDays(day))
             .SelectMany(day => On(day.Year, day.Month, day.Day).Where(type => type is OverBudget1 or OverBudgetAvailableFunds or OverBudgetAvailableFunds2)
                 .Select(type => $"{day.Day}.{day.Month} {type}"));
