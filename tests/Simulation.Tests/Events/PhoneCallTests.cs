@@ -12,6 +12,8 @@ public class PhoneCallTests
     [Fact]
     public void A_borrower_raises_his_fee_until_he_pulls_out()
     {
+        // The fee for a man who earns more than the borrower's own is drawn anew each time.
+        _world.Star.Wage = Borrower._financeController.GetAveragePlayerWageBill() / 2;
         var call = CallAbout(_world.Star);
         var first = LoanCall.GetLoanFeeBaseOffer(_world.Star, Borrower, out var step, out var most);
         List<int> offered = [];
