@@ -341,7 +341,7 @@ internal static class MailKinds
         [InjectedFunds] = From(Face.Board).Subject("EH_Finances").Says(Money1),
         [TVMoney] = From(Face.Board).Subject("EH_TV").Says(Money1, Money2, Money3, Money4),
         [Fixtures] = From(Face.Board).Subject("EH_Fixtures").Says(Venue(1), Opponent).Disposable().Opens("EH_Fixtures", CareerDecisions.ViewFixtures),
-        [Friendlies] = From(Face.Board).Subject("EH_Fixtures").Says("EH_Friendlies", [.. Pairing(1), .. Pairing(2), .. Pairing(3)]),
+        [Friendlies] = From(Face.Board).Subject("EH_FriendliesSubject").Says("EH_Friendlies", [.. Pairing(1), .. Pairing(2), .. Pairing(3)]),
         [TVMoneyAwarded] = From(Face.Board).Subject("EH_TV").Says("E_TVMoneyAward", Money1, FinalPlace),
         [TransferAgreePayement] = From(Face.Agent).About(PersonName).Says(ClubName, AgentsShare).Shows(MailLayout.Person).While(IsBidForOwnPlayer)
             .Left("Decline", SaleDecisions.RefuseAgent).Accept("AGREE", SaleDecisions.PayAgent),
