@@ -255,10 +255,10 @@ internal static class MailKinds
         [NewContractOfferConfirmed] = From(Face.Board).Subject("EH_{0}ContractProposalAccepted", PersonName).Says(PersonName).Shows(MailLayout.Person)
             .Disposable(),
         [ContractOfferInterested] = From(Face.Agent).Subject("EH_{0}ContractOffer", PersonName).Says().Shows(MailLayout.Person)
-            .Left("PullOut", DealDecisions.EndBid).Opens("ViewProfile", DealDecisions.ViewPerson),
+            .Left("PullOut", DealDecisions.PullOut).Opens("ViewProfile", DealDecisions.ViewPerson),
         [ContractOfferConsider] = From(Face.Agent).Subject("EH_{0}ContractOffer", PersonName).Says(),
         [ContractOfferInviteBetterOffer] = From(Face.Agent).Subject("EH_{0}ContractProposalRejected", PersonName).Shows(MailLayout.Person)
-            .Left("PullOut", DealDecisions.EndBid).Opens("MakeOffer", DealDecisions.TalkAgain),
+            .Left("PullOut", DealDecisions.PullOut).Opens("MakeOffer", DealDecisions.TalkAgain),
         [ContractOfferAccepted] = From(Face.Agent).Subject("EH_{0}ContractProposalAccepted", PersonName).Says().Shows(MailLayout.Person),
         [ContractExpired] = From(Face.Board).Subject("EH_ContractsExpired").Says(FreeText),
         [ContractRejectedOutBid] = From(Face.ThePerson).Subject("EH_{0}ContractProposalRejected", PersonName).Says().Shows(MailLayout.Person),
