@@ -27,7 +27,7 @@ public sealed partial class FinancesPanel() : FinanceTab(ScreenID.Finances)
 
         var largest = s_streams.Select(stream => stream.Amounts(books)).Max(amounts => Math.Max(amounts.Now, amounts.Before));
         foreach (var (row, stream) in _streams.Zip(s_streams))
-            row.Show(stream.Amounts(books), Math.Max(1, largest));
+            row.Show(stream.Amounts(books), Math.Max(1, largest), hasLastSeason: books._lastYearsRevenue != 0);
         ShowIndicators(books);
     }
 
