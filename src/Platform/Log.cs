@@ -14,7 +14,7 @@ public static class Log
 
     /// <summary>An error with its place; one that speaks to the player needs no more than its sentence.</summary>
     public static void Error(Exception exception) =>
-        Write(LogLevel.Error, exception is PlayerException or MishapException ? exception.Message : exception.ToString());
+        Write(LogLevel.Error, exception is PlayerException ? exception.Message : exception.ToString());
 
     private static void Write(LogLevel level, string message)
     {

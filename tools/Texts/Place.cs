@@ -7,7 +7,8 @@ public sealed partial record Place(string Number, string? Format)
 {
     public bool IsCount => Format is not (null or SentenceFormat.SmallFirstLetter);
 
-    public bool HasForms => IsCount && Format is not (SentenceFormat.Count or SentenceFormat.Percent or SentenceFormat.Ordinal or SentenceFormat.FeminineOrdinal);
+    public bool HasForms =>
+        IsCount && Format is not (SentenceFormat.Count or SentenceFormat.Percent or SentenceFormat.Ordinal or SentenceFormat.FeminineOrdinal);
 
     public static List<Place> In(string text) => [.. Pattern().Matches(text).Select(Of)];
 

@@ -40,5 +40,6 @@ internal static class Program
         return missing.Count + changed.Count + faults.Count + unmarked.Count == 0 ? 0 : 1;
     }
 
-    private static void Print(string what, TextLine english) => Console.WriteLine(string.Join('\t', what, english.File, english.Key, english.Text, english.Note));
+    private static void Print(string what, TextLine english) =>
+        Console.WriteLine(string.Join('\t', what, english.File, english.Key, english.Text, english.Note));
 }

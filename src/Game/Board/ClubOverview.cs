@@ -15,7 +15,8 @@ public sealed class ClubOverview : Column
         kit.SetKit(club);
         Children =
         [
-            new ClubBanner(club, Number(ScriptTerms.Reputation, $"{club.GetReputation()}"), Number(ScriptTerms.Club_Fanbase, NumberText.Whole(club.Fanbase)), kit)
+            new ClubBanner(club, Number(ScriptTerms.Reputation, $"{club.GetReputation()}"),
+                Number(ScriptTerms.Club_Fanbase, NumberText.Whole(club.Fanbase)), kit)
             {
                 Height = Stage!.IsPortrait ? 130 : 100,
                 Corners = Corner.Card,

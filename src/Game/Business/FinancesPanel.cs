@@ -20,7 +20,8 @@ public sealed partial class FinancesPanel() : FinanceTab(ScreenID.Finances)
         _badge.SetBadge(club);
         (_balanceText.Text, _balanceText.Colour) = (Money(books.Balance), MoneyShades.OfRest(books.Balance));
         _financialHealthText.Runs =
-            [new(ScriptLocalization.FinancesAre + Prose.SentenceGap), new(books.GetFinancialHealthString() ?? "", MoneyShades.OfHealth(books), FontWeight.Bold)];
+            [new(ScriptLocalization.FinancesAre + Prose.SentenceGap),
+                new(books.GetFinancialHealthString() ?? "", MoneyShades.OfHealth(books), FontWeight.Bold)];
         (_netText.Text, _netText.Colour) = (Signed(books.GetAnnualNet()), MoneyShades.OfResult(books.GetAnnualNet()));
         _revenueText.Text = Utils.StringFormat(ScriptLocalization.MoneyInAndOut, Money(books.GetAnnualIncome()), Money(books.GetAnnualOutgoings()));
 

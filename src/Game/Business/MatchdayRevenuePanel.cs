@@ -19,7 +19,8 @@ public sealed partial class MatchdayRevenuePanel() : FinanceTab(ScreenID.MatchDa
     {
         var (visitors, demand, seats) = ExpectedCrowd.Of(club);
         _groundName.Text = club.GetGroundName();
-        _occasion.Text = visitors is null ? ScriptLocalization.MoneyOrdinaryMatch : Utils.StringFormat(ScriptLocalization.MoneyNextHomeMatch, visitors.ClubName);
+        _occasion.Text = visitors is null ? ScriptLocalization.MoneyOrdinaryMatch
+            : Utils.StringFormat(ScriptLocalization.MoneyNextHomeMatch, visitors.ClubName);
         (_ticketDemand.Text, _capacityText.Text, _shortageSurplus.Text) =
             (NumberText.Whole(demand), NumberText.Whole(seats), NumberText.Whole(Math.Abs(seats - demand)));
         (_shortageTitle.Term, _shortageSurplus.Colour) = demand > seats ? (ScriptTerms.MoneyTurnedAway, Theme.Poor) : (ScriptTerms.MoneyEmptySeats, Theme.Text);

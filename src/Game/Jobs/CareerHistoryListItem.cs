@@ -10,7 +10,8 @@ public sealed class CareerHistoryListItem : Row
         var badge = new ClubBadge { Size = new(40, 44) };
         badge.SetBadge(club);
         var points = record._leaguePlayed > 0 ? (float)record._points / record._leaguePlayed : 0;
-        var results = Utils.StringFormat(ScriptLocalization.RecordAtClub, record._played, record._won, record._drawn, record._lost, NumberText.Fixed(points, 2));
+        var results = Utils.StringFormat(
+            ScriptLocalization.RecordAtClub, record._played, record._won, record._drawn, record._lost, NumberText.Fixed(points, 2));
         var dates = $"{Day(record._startDate)} – {(record._endDate == "" ? DateText.Day(Today) : Day(record._endDate))}";
         Children =
         [

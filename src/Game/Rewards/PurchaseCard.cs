@@ -6,7 +6,7 @@ public abstract class PurchaseCard : ClickArea
     private readonly PurchasePicture _picture = new() { Grow = 1, MinHeight = 60 };
     private readonly Label _nameText = new() { FontSize = Letter.Lead, Weight = FontWeight.Bold, Grow = 1, Fit = true, SmallestFontSize = Letter.Small };
     private readonly Label _descriptionText = new() { FontSize = Letter.Small, Colour = Theme.Quiet, Wrap = true, MinHeight = 34, VerticalAlign = Align.Start };
-    private readonly Label _effect = new() { Weight = FontWeight.Medium, MinHeight = 20 };
+    private readonly Label _effect = new() { Weight = FontWeight.Medium, MinHeight = 20, Fit = true, SmallestFontSize = 11 };
     private readonly CoinPrice _price = new();
     private string? _locked;
 

@@ -33,7 +33,8 @@ public sealed partial class TargetsController
             >= SubTargetType.TrainingGround and <= SubTargetType.Medical when FacilityOf(club, type) is var (name, level) =>
                 Reach(name, ScriptLocalization.UpgradeToLevel, level),
             SubTargetType.StadiumCapacity =>
-                new(ScriptLocalization.Stadium, Utils.StringFormat(ScriptLocalization.Capacity, goal), NumberText.Whole(club.GetCapacity(true)), club.GetCapacity(true) >= goal),
+                new(ScriptLocalization.Stadium, Utils.StringFormat(ScriptLocalization.Capacity, goal), NumberText.Whole(club.GetCapacity(true)),
+                    club.GetCapacity(true) >= goal),
             SubTargetType.SponsorshipRevenue =>
                 Earn(Utils.StringFormat(ScriptLocalization.SponsorshipRevenue, Sum(goal)), money.GetSponsorshipRevenue(SponsorshipType.max, true)),
             SubTargetType.Under23Side => Task(ScriptLocalization.EstablishU23Side, club.GetStaffMember(StaffType.U23Manager) is not null),

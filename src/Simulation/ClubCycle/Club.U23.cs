@@ -46,7 +46,7 @@ public sealed partial class Club
     ];
 
     public string? GetFirstTeamPlayersInU23MatchString() =>
-        GetFirstTeamPlayersInU23Match() is [_, ..] players ? string.Join(ScriptLocalization.NewLine, players.Select(player => player.PlayerName)) : null;
+        GetFirstTeamPlayersInU23Match() is [_, ..] players ? string.Join('\n', players.Select(player => player.PlayerName)) : null;
 
     public List<Player> GetAllPlayersInU23Match() =>
     [

@@ -31,7 +31,8 @@ internal sealed record MailKind(Func<Mail, int> Face)
 
     public MailKind Subject(string term, params MailArgument[] arguments) => this with { Header = mail => Fill(term, arguments, mail) };
 
-    public MailKind About(MailArgument topic) => this with { Header = mail => topic(mail) is { } text ? Utils.StringFormat(ScriptLocalization.RE, text) : null };
+    public MailKind About(MailArgument topic) =>
+        this with { Header = mail => topic(mail) is { } text ? Utils.StringFormat(ScriptLocalization.RE, text) : null };
 
     /// <summary>The text is the term named after the type.</summary>
     public MailKind Says(params MailArgument[] arguments) =>

@@ -7,8 +7,8 @@ public static class ErrorText
     public static string? SentenceOf(Exception? error) => error switch
     {
         null => null,
-        PlayerException => error.Message,
         MishapException known => Utils.StringFormat(Localization.Text("Mishap" + known.Mishap), known.Detail),
+        PlayerException => error.Message,
         IOException or UnauthorizedAccessException => Utils.StringFormat(ScriptLocalization.MishapFile, error.Message),
         _ => SentenceOf(error.InnerException),
     };

@@ -72,7 +72,8 @@ public sealed partial class GameController
             .Where(player => player._seasonStats._goals > 0)
             .OrderByDescending(player => player._seasonStats._goals)
             .Take(5)
-            .Select(player => Utils.StringFormat(ScriptLocalization.TopScorerLine, player._seasonStats._goals, player.PlayerName, player._currentClub?.ClubName))
+            .Select(player =>
+                Utils.StringFormat(ScriptLocalization.TopScorerLine, player._seasonStats._goals, player.PlayerName, player._currentClub?.ClubName))
             .ToList();
         if (lines.Count > 0)
         {

@@ -9,7 +9,8 @@ public sealed partial class ContractTalk
 
     /// <summary>The agent's demand in one line.</summary>
     public string Demands => Prose.Sentences(
-        Utils.StringFormat(IsRenewal ? ScriptLocalization.ToAgreeNewDeal : ScriptLocalization.AgentWageDemand, Utils.GetFormattedCurrency(Asking), StartingTerm),
+        Utils.StringFormat(IsRenewal ? ScriptLocalization.ToAgreeNewDeal : ScriptLocalization.AgentWageDemand,
+            Utils.GetFormattedCurrency(Asking), StartingTerm),
         HasRivals ? OtherBids : null);
 
     public string BoardsAdvice => Utils.StringFormat(ScriptLocalization.BoardRecommendedOffer, Utils.GetFormattedCurrency(RecommendedWage));

@@ -73,6 +73,14 @@ public class TalkScreenTests
     }
 
     [Fact]
+    public void A_button_that_only_takes_note_is_known_in_whatever_language_it_was_stored()
+    {
+        using var game = new HubGame();
+        Queue.NewMessage(Manager, ManagementChangesNeeded, "Tamam", "Göster", 0);
+        Assert.True(Conversation.Begin() is { Refusal: "Tamam", RefusalTakesNote: true });
+    }
+
+    [Fact]
     public void An_answer_that_opens_a_screen_leaves_the_player_to_it()
     {
         using var game = new HubGame();

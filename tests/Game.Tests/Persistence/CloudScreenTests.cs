@@ -65,7 +65,7 @@ public sealed class CloudScreenTests : IDisposable
         game.WaitForText(ScriptLocalization.LoginErrorIncorrect);
         game.Stage.Run(200);
         Assert.False(game.Shows(ScriptLocalization.LoginErrorIncorrect));
-        game.Answer($"{ScriptLocalization.Log_in_with} Web");
+        game.Answer("Sign in with Web");
         Assert.Equal((int)SignInType.FirstNetwork, game.Stage.Preferences.GetInt(CloudServiceManager.LastLoginPref));
 
         game.Answer(ScriptLocalization.LogIn);
@@ -73,7 +73,7 @@ public sealed class CloudScreenTests : IDisposable
         game.Answer(ScriptLocalization.ResetPassword);
         Assert.True(game.Shows(Utils.StringFormat(ScriptLocalization.ResetPasswordMailSent, Address)));
         game.Answer(ScriptLocalization.AccountBack);
-        game.Answer($"{ScriptLocalization.Log_in_with} Second");
+        game.Answer("Sign in with Second");
         Assert.Equal((int)SignInType.SecondNetwork, game.Stage.Preferences.GetInt(CloudServiceManager.LastLoginPref));
         Assert.False(PanelManager.Instance.IsPopUpActive());
 
@@ -114,7 +114,7 @@ public sealed class CloudScreenTests : IDisposable
         game.PressInMenu(ScriptLocalization.ChooseAnotherSave);
         game.WaitForText(ScriptLocalization.AccountWhy);
         game.Picture("cloud-sign-in");
-        Assert.False(game.Shows(ScriptLocalization.Log_in_with));
+        Assert.False(game.Shows("Sign in with"));
         game.Answer(ScriptLocalization.CreateAccount);
         game.Fill(Address, Password, Password.ToUpperInvariant());
         game.Answer(ScriptLocalization.AccountMake);

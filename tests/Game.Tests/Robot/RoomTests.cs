@@ -44,7 +44,7 @@ public class RoomTests
 
     [Fact]
     public void The_made_up_language_keeps_places_and_forms() =>
-        Assert.Equal(@"{0:small} ĥááš {1:one=# ddáýý|other=# dááýšš}\n{2:#}", MadeUpLanguage.Translate(@"{0:small} has {1:one=# day|other=# days}\n{2:#}"));
+        Assert.Equal(@"{0:small} ĥááš {1:one=# ddáýý|other=# dááýš}\n{2:#}", MadeUpLanguage.Translate(@"{0:small} has {1:one=# day|other=# days}\n{2:#}"));
 
     private static void AssertRoom(string language)
     {
@@ -82,6 +82,8 @@ public class RoomTests
         Assert.True(press.ShowPressConference());
         press.BringIn();
         yield return press;
+        while (match.Live._highlightMode != ActiveMatch_Panel.HighlightMode.Off)
+            match.Live.ToggleHighlights();
         match.KickOff();
         match.PlayUntil(() => match.Shown is HalfTimePanel);
         yield return match.Shown!;

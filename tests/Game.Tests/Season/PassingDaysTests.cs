@@ -62,6 +62,7 @@ public class PassingDaysTests
         var load = game.Careers.LoadGame(game.Careers.Store.Readable.First(slot => slot.GameDate!.Value.Day == 8));
         game.PlayUntil(() => load.IsDone);
         game.Stage.Device.Quit();
+        game.Stage.Run(30);
         game.Press("Don't save");
         game.PlayUntil(() => game.Stage.Device.IsQuitting);
         Assert.Equal(9, game.Careers.Latest!.GameDate!.Value.Day);

@@ -18,7 +18,8 @@ public class DateTextTests
     public void Dates_speak_the_player_s_language(string language, string expected)
     {
         SpokenLanguage.Set(language);
-        Func<DateTime, string>[] ways = [DateText.Long, DateText.Day, DateText.DayOfSeason, DateText.Brief, DateText.BriefWithYear, DateText.Short, DateText.Time];
+        Func<DateTime, string>[] ways =
+            [DateText.Long, DateText.Day, DateText.DayOfSeason, DateText.Brief, DateText.BriefWithYear, DateText.Short, DateText.Time];
         var written = string.Join('|', ways.Select(write => write(new DateTime(2019, 6, 7, 14, 5, 0))));
 
         // Systems differ in the dots of their abbreviations, and in the blank before PM.

@@ -23,6 +23,7 @@ public sealed class ImportEntry : Row
                         Weight = FontWeight.Bold,
                         Wrap = true,
                         MaxLines = 2,
+                        Shortens = true,
                     },
                     new Label { Text = pack.Folder, Colour = Theme.Quiet, FontSize = Letter.Small },
                 ],

@@ -16,7 +16,8 @@ internal sealed class PlayerInQuestion : Card
 
     public void Show(Player player)
     {
-        _line.Show(player, $"{player._currentClub?.ClubName ?? Localization.Text(player.Nationality)} · {Utils.StringFormat(ScriptLocalization.Aged, player.GetAge())}");
+        var age = Utils.StringFormat(ScriptLocalization.Aged, player.GetAge());
+        _line.Show(player, $"{player._currentClub?.ClubName ?? Localization.Text(player.Nationality)} · {age}");
         (_position.Position, _rating.Rating) = (player.Position, player.Overall);
     }
 }

@@ -20,7 +20,8 @@ public static class ClubColumns
     public static readonly TableColumn<Club> GoalDifference = Result(ScriptTerms.Dif, info => info.goalDiff, 1).Explained(ScriptTerms.HeadGoalDifference);
 
     public static readonly TableColumn<Club> Points = TableColumn.Of<Club, Label>(
-        ScriptTerms.Pts, 32, (cell, club) => (cell.Text, cell.TextAlign, cell.Weight) = (NumberText.Whole(club.GetLeagueInfo().points), Align.End, FontWeight.Bold),
+        ScriptTerms.Pts, 32,
+        (cell, club) => (cell.Text, cell.TextAlign, cell.Weight) = (NumberText.Whole(club.GetLeagueInfo().points), Align.End, FontWeight.Bold),
         club => club.GetLeagueInfo().points, Align.End).Explained(ScriptTerms.HeadPoints);
 
     public static readonly TableColumn<Club> Form = TableColumn.Of<Club, FormMarks>(ScriptTerms.Form, 116, (cell, club) => cell.Show(club, 5), spare: 2);
