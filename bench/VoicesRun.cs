@@ -24,7 +24,6 @@ internal static class VoicesRun
         career.AtStop = () =>
         {
             ReadMail();
-            TakeCall();
             ReadPaper();
             Listen();
             if (GameController.Instance is { _matchDay: true, _todaysFixture: { _played: false } match })
@@ -33,8 +32,7 @@ internal static class VoicesRun
             UnseenCareer.DropWhatWaits();
         };
         career.PlaySeason();
-        Screens.StartPhoneCall(PhoneCallPopUp.PhoneCallType.SackedByBoard);
-        TakeCall();
+        HaveTheRareCalls(MyClub!);
         career.Careers.FinishSaving();
         Directory.Delete(folder, recursive: true);
         Console.WriteLine($"texts {s_heard.Count}; faults {s_faults}");
@@ -47,17 +45,20 @@ internal static class VoicesRun
         {
             var letter = mail.Open();
             Note($"mail {mail._mailType}", mail._sender ?? "", $"{letter.Subject}: {letter.Body}");
-            RingBack(mail);
+            if (mail._mailType == Mail.MailType.LoanEnquiryPlayer)
+                DealDecisions.DiscussLoan(mail);
+            TakeCall();
             MailManager.Instance.DestroyMail(mail);
         }
     }
 
-    private static void RingBack(Mail mail)
+    /// <summary>A first season brings neither a new sponsor nor the sack.</summary>
+    private static void HaveTheRareCalls(Club club)
     {
-        if (mail._mailType == Mail.MailType.LoanEnquiryPlayer)
-            DealDecisions.DiscussLoan(mail);
-        else if (Enum.GetValues<SponsorshipType>().Any(type => MyClub!._financeController.GetNegotiableSponsorOffer(type) == mail))
-            MoneyDecisions.Haggle(mail);
+        club._financeController.GenerateNewSponsorshipOffers(SponsorshipType.Kit);
+        MoneyDecisions.Haggle(club._financeController.GetNegotiableSponsorOffer(SponsorshipType.Kit)!);
+        TakeCall();
+        Screens.StartPhoneCall(PhoneCallPopUp.PhoneCallType.SackedByBoard);
         TakeCall();
     }
 

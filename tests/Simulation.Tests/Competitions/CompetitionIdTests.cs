@@ -5,7 +5,7 @@ public class CompetitionIdTests
     [Fact]
     public void EveryIdOfTheWorldTellsItsKind()
     {
-        _ = new TestWorld();
+        TestWorld.Create();
         var competitions = CompetitionManager.Instance;
         var cups = competitions.GetCountriesWithLeagues().SelectMany(competitions.GetCupIDs);
         var playoffs = WorldLeagues.All.Select(league => league.PlayoffId).Where(id => id != "");
