@@ -44,7 +44,9 @@ public class RoomTests
 
     [Fact]
     public void The_made_up_language_keeps_places_and_forms() =>
-        Assert.Equal(@"{0:small} ĥááš {1:one=# ddáýý|other=# dááýš}\n{2:#}", MadeUpLanguage.Translate(@"{0:small} has {1:one=# day|other=# days}\n{2:#}"));
+        Assert.Equal(
+            @"{0:small} ĥááš {1:one=# ddáýý|other=# dááýš}\n{2:#}",
+            MadeUpLanguage.Translate(@"{0:small} has {1:one=# day|other=# days}\n{2:#}"));
 
     private static void AssertRoom(string language)
     {

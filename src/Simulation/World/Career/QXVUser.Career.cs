@@ -63,6 +63,9 @@ public sealed partial class QXVUser
 
     public void SignContract(int numYears) => contractExpiry = Today.Year + numYears;
 
+    /// <summary>A founder signs for a century, which is to say for good.</summary>
+    public bool HasOpenEndedContract() => MyClub?.IsCustomClub() == true;
+
     /// <summary>Extends the contract on its present terms; outside the any-club mode missing terms become the club's usual ones.</summary>
     public void ExtendContract(int numYears, bool moveOutOfAnyClubIfApplicabe)
     {
