@@ -10,10 +10,11 @@ public sealed partial class QXVUser
         (9, AchievementManager.Achievement.Win10LeagueTitles),
     ];
 
-    /// <summary>Adds a match to all open records: a win (1), a draw (0) or a loss (-1).</summary>
+    /// <summary>Adds a match to all open records: a win (1), a draw (0) or a loss (-1). A manager who stands aside has no part in it.</summary>
     public void AddResultToRecords(int result, bool leagueGame)
     {
-        _currentManagerRecords.AddResult(result, leagueGame);
+        if (!PlayingInManagerRole)
+            _currentManagerRecords.AddResult(result, leagueGame);
         _currentClubRecords.AddResult(result, leagueGame);
         _allTimeRecords.AddResult(result, leagueGame);
     }
