@@ -7,8 +7,7 @@ namespace Pitchwright.World;
 public static class Balance
 {
     public const string File = "balance.md";
-
-    private const int BeginnersClub = 61;
+    public const int BeginnersClub = 61;
 
     public static void Write(string folder)
     {

@@ -12,6 +12,10 @@ public sealed class ClubMaker(List<CountryList> countries, Rng rng)
     private static readonly (int Share, float From, float To)[] s_wealth =
         [(4, 3.1f, 3.8f), (17, 1.6f, 2.9f), (58, -1.2f, 1.4f), (16, -2.8f, -1.6f), (5, -3.6f, -3.1f)];
 
+    /// <summary>The same for the clubs that would take a beginner: few of them are in the red.</summary>
+    private static readonly (int Share, float From, float To)[] s_beginnersWealth =
+        [(4, 3.1f, 3.8f), (17, 1.6f, 2.9f), (65, 0.1f, 1.4f), (7, -1.2f, -0.1f), (5, -2.8f, -1.6f), (2, -3.6f, -3.1f)];
+
     private readonly HashSet<int> _ids = [.. countries.SelectMany(list => list.Tiers).SelectMany(tier => tier.Clubs).Select(line => line.Id).OfType<int>(), ClubIds.FreeAgents];
     private int _lastId;
 
@@ -74,7 +78,7 @@ public sealed class ClubMaker(List<CountryList> countries, Rng rng)
 
         // The two are raised in turn, the training ground first.
         club.YouthLevel = Math.Clamp(club.YouthLevel, club.TrainingLevel - 1, club.TrainingLevel);
-        SetMoney(club);
+        SetMoney(club, MathF.Round(rating) <= Balance.BeginnersClub ? s_beginnersWealth : s_wealth);
         return club;
     }
 
@@ -103,12 +107,12 @@ public sealed class ClubMaker(List<CountryList> countries, Rng rng)
 
     private int Level(float rating) => Math.Clamp((int)MathF.Round((rating - 50) / 6.5f + rng.Range(-0.6f, 0.7f)), 1, 6);
 
-    private void SetMoney(Club club)
+    private void SetMoney(Club club, (int Share, float From, float To)[] wealth)
     {
         var finances = club._financeController;
         finances.Initialise(club);
-        var draw = rng.Range(0, s_wealth.Sum(row => row.Share));
-        var row = s_wealth.First(row => (draw -= row.Share) < 0);
+        var draw = rng.Range(0, wealth.Sum(row => row.Share));
+        var row = wealth.First(row => (draw -= row.Share) < 0);
         finances.Balance = (int)(finances.GetThreshold() * rng.Range(row.From, row.To)) / 1000 * 1000;
         finances.FinancialHealth = finances.GetCurrentFinancialHealth();
     }

@@ -55,10 +55,10 @@ public sealed class FootballerMaker(People people, Rng rng)
         player.PreferredPlaystyle = (PlayStyle)rng.Range(1, 5);
     }
 
-    /// <summary>A prospect has the promise of the club's men, everybody else the ability.</summary>
+    /// <summary>A prospect has the promise of the club's men, everybody else the ability. With more promise, every league would outgrow its rating.</summary>
     private static void Rate(Player player, Curve curve, Draft draft, float rating, int mostPotential)
     {
-        var potential = draft.IsProspect ? rating + draft.Above + 5 : 2 + (rating + draft.Above - 2) / curve.Share;
+        var potential = draft.IsProspect ? rating + draft.Above + 1 : 2 + (rating + draft.Above - 2) / curve.Share;
         player.Potential = Math.Clamp(potential, 45, mostPotential);
         player._cumulativeGrowth = curve.Growth;
         player.Overall = curve.Growth >= 1 ? player.Potential : 2 + (player.Potential - 2) * curve.Share;

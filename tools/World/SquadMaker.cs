@@ -5,9 +5,14 @@ namespace Pitchwright.World;
 /// <summary>Makes footballers: a club's squad of about its rating, the free agents, and the spare records.</summary>
 public sealed class SquadMaker(People people, DataManager world, Rng rng)
 {
-    private const int SpareRecords = 1500;
+    private const int SpareRecords = 3500;
     private const int MostPotential = 92;
     private const int MostKeepers = 5;
+    private const int Youngest = 17;
+    private const int OldestProspect = 20;
+
+    /// <summary>How common each age is, from the youngest on. Even from 18 to 31, so that no summer sees a whole generation retire.</summary>
+    private static readonly float[] s_ageShares = [0.5f, .. Enumerable.Repeat(1f, 14), 0.7f, 0.45f, 0.3f, 0.15f, 0.12f, 0.12f];
 
     private static readonly PlayingPosition[] s_squad =
     [
@@ -38,15 +43,13 @@ public sealed class SquadMaker(People people, DataManager world, Rng rng)
         if (places.Count(position => position == GK) > MostKeepers)
             places[^1] = CM;
         var star = rng.Range(0, 100) < 55 ? rng.Range(1, 11) : -1;
-        var veteran = rng.Range(0, 100) < 75 ? rng.Range(0, 22) : -1;
-        var prospects = new HashSet<int> { rng.Range(11, 22), rng.Range(11, places.Count), rng.Range(18, places.Count) };
+        var ages = DealAges(places.Count);
 
         var squad = new List<Draft>();
         for (var i = 0; i < places.Count; i++)
         {
-            var age = i == veteran ? rng.Range(33, 38) : prospects.Contains(i) ? rng.Range(17, 20) : i < 11 ? DrawAge(21, 33) : DrawAge(19, 35);
             var above = i == star ? rng.Range(4f, 7f) : i < 11 ? Bell(1.2f, 2f) : Bell(-3f, 2.2f);
-            squad.Add(new Draft(places[i], age, above, IsProspect: prospects.Contains(i) && i != veteran));
+            squad.Add(new Draft(places[i], ages[i], above, IsProspect: ages[i] <= OldestProspect));
         }
 
         var nationalities = squad.ConvertAll(draft => plan.DrawNationality(rng, draft.IsProspect ? 15 : 0));
@@ -71,7 +74,7 @@ public sealed class SquadMaker(People people, DataManager world, Rng rng)
             {
                 for (var i = 0; i < (rating < FewFrom ? count : 1 + count / 3); i++)
                 {
-                    var player = _maker.Make(new Draft(rng.Pick(positions), DrawAge(20, 35), 0, false), rating + rng.Range(0f, 2f));
+                    var player = _maker.Make(new Draft(rng.Pick(positions), rng.Range(20, 35), 0, false), rating + rng.Range(0f, 2f));
                     var lastClub = DrawClubOfAbout(rating, clubs);
                     _maker.GiveIdentity(player, lastClub.DrawNationality(rng));
                     player.ClubID = ClubIds.FreeAgents;
@@ -127,8 +130,23 @@ public sealed class SquadMaker(People people, DataManager world, Rng rng)
         world.AddPlayer(player);
     }
 
-    /// <summary>Most ages lie in the middle of the span.</summary>
-    private int DrawAge(int youngest, int oldest) => (int)MathF.Round(youngest + (oldest - youngest) * (rng.Value + rng.Value) / 2);
+    /// <summary>An age for each place of a squad, from boys to veterans. The first eleven are grown men.</summary>
+    private List<int> DealAges(int places)
+    {
+        var ages = Enumerable.Range(0, places).Select(place => AgeAt((place + rng.Value) / places)).ToList();
+        rng.Shuffle(ages);
+        var eleven = ages.Where(age => age > OldestProspect).Take(11).ToList();
+        eleven.ForEach(age => ages.Remove(age));
+        rng.Shuffle(ages);
+        return [.. eleven, .. ages];
+    }
+
+    /// <summary>The age of a player whom that part of all players is younger than.</summary>
+    private static int AgeAt(float part)
+    {
+        var left = part * s_ageShares.Sum();
+        return Youngest + s_ageShares.SkipLast(1).TakeWhile(share => (left -= share) >= 0).Count();
+    }
 
     private float Bell(float middle, float width) => middle + width * (rng.Value + rng.Value + rng.Value + rng.Value - 2) * 1.73f;
 }

@@ -19,13 +19,17 @@ public sealed class StaffMaker(People people, DataManager world, Rng rng)
         FormationID._442D, FormationID._3412, FormationID._4321,
     ];
 
+    /// <summary>The others are about as good as the manager, who would have those sacked that are far below him.</summary>
     public void MakeStaff(ClubPlan plan)
     {
+        var level = plan.Rating;
         for (var role = Manager; role < Max; role++)
         {
             if (role >= OverseasScout ? plan.Club.Fanbase < RichClub : role != Manager && rng.Range(0, 100) < VacanciesInHundred)
                 continue;
-            var member = Make(role, plan.Rating + (role == Manager ? 1 : -3), plan);
+            var member = Make(role, level, plan);
+            if (role == Manager)
+                level = member.Rating - 1;
             member.ClubID = plan.Club.ClubID;
             member.ContractStart = StoredDate.Write(new DateTime(rng.Range(2014, 2019), rng.Range(6, 12), rng.Range(1, 31)));
             member.ContractEnd = rng.Range(2020, 2024);

@@ -15,7 +15,11 @@ public sealed class Masthead : Column
             Gap = 12,
             Children =
             [
-                new Label { Text = name[..lastWord].Trim(), FontSize = size, LineHeight = 1.15f, Weight = FontWeight.Black, Colour = Newsprint.Ink, Fit = true },
+                new Label
+                {
+                    Text = name[..lastWord].Trim(), FontSize = size, LineHeight = 1.15f, Weight = FontWeight.Black,
+                    Colour = Newsprint.Ink, Fit = true,
+                },
                 new Label
                 {
                     Text = name[lastWord..], FontSize = size, LineHeight = 1.15f, Weight = FontWeight.Black,

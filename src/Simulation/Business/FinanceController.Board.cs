@@ -149,7 +149,7 @@ public sealed partial class FinanceController
         FinancesUpdated.Raise();
     }
 
-    /// <summary>New owners cut both budgets, though not below what is promised, and take money out as far as the transfer funds hold it. Answers how much.</summary>
+    /// <summary>New owners cut both budgets, though not below what is promised, and take money out of the transfer funds. Answers how much.</summary>
     public int NewBoardInvestmentReduction()
     {
         var spareWages = GetRemainingWageBudget(false) - (long)GetTotalWageBill(true) * WeeksLeft;

@@ -29,7 +29,8 @@ public class TextTests
     [Fact]
     public void A_row_gives_a_word_the_room_that_its_neighbour_can_spare_by_growing_higher()
     {
-        var row = new Row { Width = 170, Place = Place.TopLeft, Children = [new Label { Text = "Expected", Grow = 1 }, new Label { Text = "A finish in the upper half" }] };
+        Label[] texts = [new() { Text = "Expected", Grow = 1 }, new() { Text = "A finish in the upper half" }];
+        var row = new Row { Width = 170, Place = Place.TopLeft, Children = texts };
         _stage.Scenes.Open(new Scene { Children = [row] });
         Assert.DoesNotContain(row.FindAll<Label>(), label => label.IsCut);
         Assert.InRange(row.Size.Y, 24, 40);

@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 
 namespace Pitchwright.Game.Tests;
 
-/// <summary>English with accents and every word 40 % longer: what has room in it has room in most languages, and a word that is no term shows at once.</summary>
+/// <summary>English with accents and 40 % longer: what has room in it has room in most languages, and a word that is no term shows at once.</summary>
 internal static partial class MadeUpLanguage
 {
     public const string Code = "made-up";
@@ -18,7 +18,8 @@ internal static partial class MadeUpLanguage
         var english = Directory.CreateDirectory(Path.Combine(folder, Localization.FirstLanguage)).FullName;
         foreach (var file in Directory.GetFiles(Path.Combine(texts, Localization.FirstLanguage), "*.tsv"))
         {
-            var lines = File.ReadLines(file).Select(line => line.Split('\t')).Select(cells => string.Join('\t', [cells[0], Translate(cells[1]), .. cells[2..]]));
+            var lines = File.ReadLines(file).Select(line => line.Split('\t'))
+                .Select(cells => string.Join('\t', [cells[0], Translate(cells[1]), .. cells[2..]]));
             File.WriteAllText(Path.Combine(english, Path.GetFileName(file)), string.Join('\n', lines));
         }
         return new Tongue(Localization.FirstLanguage, folder);

@@ -44,7 +44,9 @@ public class RoomTests
 
     [Fact]
     public void The_made_up_language_keeps_places_and_forms() =>
-        Assert.Equal(@"{0:small} ĥááš {1:one=# ddáýý|other=# dááýš}\n{2:#}", MadeUpLanguage.Translate(@"{0:small} has {1:one=# day|other=# days}\n{2:#}"));
+        Assert.Equal(
+            @"{0:small} ĥááš {1:one=# ddáýý|other=# dááýš}\n{2:#}",
+            MadeUpLanguage.Translate(@"{0:small} has {1:one=# day|other=# days}\n{2:#}"));
 
     private static void AssertRoom(string language)
     {
@@ -121,7 +123,7 @@ public class RoomTests
         Panel<PhoneCall_Panel>().OnAnswer();
         yield return Panel<PhoneCall_Panel>();
         GoHome(game);
-        Panel<Newspaper_Panel>().Print(MediaWorld.EveryStory().First(), FrontPage.Layout.Banner);
+        Panel<Newspaper_Panel>().Print(MediaWorld.EveryStory().First(), PageLayout.Banner);
         yield return Panel<Newspaper_Panel>();
     }
 
@@ -142,7 +144,7 @@ public class RoomTests
     {
         var (paper, stories) = (Panel<Newspaper_Panel>(), MediaWorld.EveryStory().ToList());
         MediaWorld.Played(3, 0);
-        foreach (var (layout, story) in Enum.GetValues<FrontPage.Layout>().SelectMany(layout => stories.Select(story => (layout, story))))
+        foreach (var (layout, story) in Enum.GetValues<PageLayout>().SelectMany(layout => stories.Select(story => (layout, story))))
         {
             paper.Print(story, layout);
             game.Stage.Run();

@@ -148,4 +148,24 @@ public class ClubCycleTests
         Assert.Equal(verdict, Said.TakeWhile(type => type != TickerTapePanelType.BoardTargetsIntro).Last());
         Assert.Equal(verdict is TickerTapePanelType.EndSeasonContractDismiss or TickerTapePanelType.EndSeasonExpireDismiss, MyClub.WillBeFiredOrReleased());
     }
+
+    [Fact]
+    public void An_empty_pool_of_records_is_logged_once_a_season()
+    {
+        var (world, thread, warnings) = (new SmallWorld().Session.DataManager, Environment.CurrentManagedThreadId, 0);
+        Log.Written += Count;
+        foreach (var days in new[] { 0, 0, 200, 200, 0 })
+        {
+            DateManager.Instance.SetDate(Today.AddDays(days));
+            world.GetEmptyPlayer(null);
+        }
+        Log.Written -= Count;
+        Assert.Equal(2, warnings);
+
+        void Count(LogLevel level, string message)
+        {
+            if (Environment.CurrentManagedThreadId == thread)
+                warnings++;
+        }
+    }
 }

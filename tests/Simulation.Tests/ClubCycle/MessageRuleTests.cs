@@ -41,11 +41,17 @@ public class MessageRuleTests
     public void The_board_warns_of_overspending_as_the_windows_run_out()
     {
         _ = new TalkWorld();
-        (User.DaysOverBudget, User.DaysOverTransferBudget) = (1, 1);
         var warnings = Enumerable.Range(0, 215).Select(day => new DateTime(2019, 7, 1).AddDays(day))
-            .SelectMany(day => On(day.Year, day.Month, day.Day).Where(type => type is OverBudget1 or OverBudgetAvailableFunds or OverBudgetAvailableFunds2)
+            .SelectMany(day => OverBudgetOn(day).Where(type => type is OverBudget1 or OverBudgetAvailableFunds or OverBudgetAvailableFunds2)
                 .Select(type => $"{day.Day}.{day.Month} {type}"));
         Assert.Equal(["5.8 OverBudget1", "5.8 OverBudgetAvailableFunds", "24.8 OverBudget1", "24.8 OverBudgetAvailableFunds2", "17.1 OverBudget1"], warnings);
+
+        // Whoever joins or leaves in these months has the budgets checked anew.
+        static List<PanelType> OverBudgetOn(DateTime day)
+        {
+            (User.DaysOverBudget, User.DaysOverTransferBudget) = (1, 1);
+            return On(day);
+        }
     }
 
     [Fact]

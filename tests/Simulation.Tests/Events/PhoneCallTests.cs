@@ -12,6 +12,8 @@ public class PhoneCallTests
     [Fact]
     public void A_borrower_raises_his_fee_until_he_pulls_out()
     {
+        // The fee for a man who earns more than the borrower's own is drawn anew each time.
+        _world.Star.Wage = Borrower._financeController.GetAveragePlayerWageBill() / 2;
         var call = CallAbout(_world.Star);
         var first = LoanCall.GetLoanFeeBaseOffer(_world.Star, Borrower, out var step, out var most);
         List<int> offered = [];
@@ -35,6 +37,21 @@ public class PhoneCallTests
         spare[1].Wage = 0;
         (fee, mail) = Agree(spare[1]);
         Assert.Equal((0, 0), (fee, mail._value1));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Before_the_last_save_a_borrowers_letter_goes_only_if_his_call_is_decided(bool isDecided)
+    {
+        MailManager.Instance.AddMail(Mail.MailType.LoanEnquiryPlayer, "Manager", expiry: 7, player: _world.Star, club: Borrower);
+        var call = CallAbout(_world.Star);
+        while (isDecided && !call.IsDecided)
+            call.OnDisagree();
+
+        TalkWorld.Waiting.EndDecidedCall();
+
+        Assert.Equal((isDecided, !isDecided), (call.IsOver, MailManager.Instance.AllMail.Any(mail => mail._mailType == Mail.MailType.LoanEnquiryPlayer)));
     }
 
     [Fact]

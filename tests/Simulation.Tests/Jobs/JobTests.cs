@@ -38,7 +38,7 @@ public class JobTests
     public void A_job_begins_with_a_contract_and_ends_with_a_word_from_an_agent()
     {
         QuickCareer.Begin(listener: _heard);
-        var club = JobManager.Instance.Vacancies[0];
+        var club = JobManager.Instance.Vacancies.First(User.CanApplyForJob);
         Assert.False(new JobOffer(DataManager.Instance.GetClub(Favourite)!).Take());
         Assert.True(new JobOffer(club).Take());
 

@@ -129,7 +129,25 @@ public partial class FirstWorldTests : IClassFixture<FirstWorldTests.Shared>
 
         var terms = Directory.GetFiles(Path.Combine(AppContext.BaseDirectory, "terms")).SelectMany(File.ReadLines).ToHashSet();
         Assert.Subset(terms, World.Players.Select(player => player.Nationality).Concat(World.Staff.Select(member => member.Nationality)).ToHashSet());
-        Assert.True(World.Players.Count(player => player.ClubID == 0) >= 1500);
+        Assert.True(World.Players.Count(player => player.ClubID == 0) >= 3500);
+    }
+
+    [Fact]
+    public void EveryAgeFrom18To31IsAboutAsCommon()
+    {
+        var counts = World.Players.Where(player => player.ClubID > 0).CountBy(player => player.GetAge()).ToDictionary();
+        var years = Enumerable.Range(18, 14).Select(age => counts[age]).ToList();
+
+        Assert.All(years, count => Assert.InRange(count, years.Average() * 0.9, years.Average() * 1.1));
+    }
+
+    [Fact]
+    public void ManagersObjectToFewOfTheirStaff()
+    {
+        var employed = World.Staff.Where(member => ClubIds.IsRealClub(member.ClubID)).ToLookup(member => member.Position == StaffType.Manager);
+        var managers = employed[true].ToDictionary(manager => manager.ClubID);
+
+        Assert.InRange(employed[false].Count(member => member.Rating < managers[member.ClubID].Rating - 4), 1, employed[false].Count() / 5);
     }
 
     [Fact]
@@ -206,7 +224,9 @@ public partial class FirstWorldTests : IClassFixture<FirstWorldTests.Shared>
 
         Assert.InRange(england.Max(), 86, 90);
         Assert.InRange(england.Min(), 68, 72);
-        Assert.True(leagueClubs.Count(club => club.GetClubRating() <= 61) >= 40);
+        var beginners = leagueClubs.FindAll(club => club.GetClubRating() <= 61);
+        Assert.True(beginners.Count >= 40);
+        Assert.InRange(beginners.Count(club => club._financeController.Balance < 0), 1, beginners.Count / 5);
         Assert.All(WorldLeagues.All.Where(league => league.Tier == 3), third =>
             Assert.Contains(leagueClubs, club => club.Country == third.Country && club.GetClubRating() <= 61));
         Assert.All(leagueClubs.GroupBy(club => club._currentLeague!).Where(league => league.Key._bottomLeague), league =>

@@ -13,7 +13,7 @@ public sealed partial class PlayerInfo_Panel
     private readonly ContractCard _contract = new() { Firm = true };
     private readonly Tabs _reportTabs = new() { Terms = [ScriptTerms.CardOpinion, ScriptTerms.POTENTIAL], Firm = true };
     private readonly OpinionCard _opinion = new() { Grow = 1 };
-    private readonly ScoutReport _scoutReport = new() { Grow = 1, Gap = Space.Card };
+    private readonly ScoutReport _scoutReport = new() { Grow = 1, Gap = Space.Tight };
     private readonly PotentialReport _potentialReport = new() { Grow = 1, Gap = 4 };
 
     /// <summary>The first is the one thing to do about him.</summary>

@@ -46,7 +46,8 @@ internal sealed class TableHead<T> : Element
         public Head(Table<T> table, TableColumn<T> column)
         {
             (_table, _column) = (table, column);
-            _label = new TermLabel { Term = column.Head, Capitals = true, FontSize = Style.Size, Weight = Style.Weight, TextAlign = column.Align, Colour = Theme.Faint };
+            _label = new TermLabel { Term = column.Head, Capitals = true, FontSize = Style.Size, Weight = Style.Weight, Colour = Theme.Faint };
+            _label.TextAlign = column.Align;
             Children = [_label];
             Corners = 5;
             if (column.Order is not null && column.Head.Length > 0)
