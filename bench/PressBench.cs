@@ -21,7 +21,7 @@ internal static class PressBench
         stage.Scenes.Load((int)SceneID.Hub);
 
         double[] frames = [WithMoves(3), WithMoves(600)];
-        var pages = Enum.GetValues<FrontPage.Layout>().Select(Page).ToList();
+        var pages = Enum.GetValues<PageLayout>().Select(Page).ToList();
         folder.Delete(recursive: true);
         Console.WriteLine($"bar_ms {frames[0]:0.00} with 3 items, {frames[1]:0.00} with 600");
         Console.WriteLine("page_ms " + string.Join(", ", pages.Select(page => $"{page:0}")));
@@ -36,7 +36,7 @@ internal static class PressBench
             return MedianFrame();
         }
 
-        double Page(FrontPage.Layout layout)
+        double Page(PageLayout layout)
         {
             var paper = PanelManager.Instance.Get<Newspaper_Panel>()!;
             var time = Frame(() => paper.Print(new(Newspaper.NewsPaperHeadline.YouAppointed, 2), layout));

@@ -21,6 +21,7 @@ public static class Program
         ["mail"] = MailRun.Run,
         ["match"] = MatchBench.Run,
         ["matchday"] = MatchDayBench.Run,
+        ["memory"] = MemoryBench.Run,
         ["cloud"] = CloudBench.Run,
         ["coins"] = CoinsRun.Run,
         ["rewards"] = RewardsBench.Run,

@@ -32,6 +32,7 @@ internal static class VoicesRun
             UnseenCareer.DropWhatWaits();
         };
         career.PlaySeason();
+        HaveTheRareCalls(MyClub!);
         career.Careers.FinishSaving();
         Directory.Delete(folder, recursive: true);
         Console.WriteLine($"texts {s_heard.Count}; faults {s_faults}");
@@ -44,8 +45,42 @@ internal static class VoicesRun
         {
             var letter = mail.Open();
             Note($"mail {mail._mailType}", mail._sender ?? "", $"{letter.Subject}: {letter.Body}");
+            if (mail._mailType == Mail.MailType.LoanEnquiryPlayer)
+                DealDecisions.DiscussLoan(mail);
+            TakeCall();
             MailManager.Instance.DestroyMail(mail);
         }
+    }
+
+    /// <summary>A first season brings neither a new sponsor nor the sack.</summary>
+    private static void HaveTheRareCalls(Club club)
+    {
+        club._financeController.GenerateNewSponsorshipOffers(SponsorshipType.Kit);
+        MoneyDecisions.Haggle(club._financeController.GetNegotiableSponsorOffer(SponsorshipType.Kit)!);
+        TakeCall();
+        Screens.StartPhoneCall(PhoneCallPopUp.PhoneCallType.SackedByBoard);
+        TakeCall();
+    }
+
+    /// <summary>He says no as long as he can, so that the caller says all that he has to say.</summary>
+    private static void TakeCall()
+    {
+        if (TickerTapeList.Instance.CallOnTheLine is not { } call)
+            return;
+
+        call.OnAnswer();
+        Hear();
+        while (!call.IsDecided)
+        {
+            if (call.CanDisagree)
+                call.OnDisagree();
+            else
+                call.OnAgree();
+            Hear();
+        }
+        call.End();
+
+        void Hear() => Note($"call {call.GetType().Name}", call.Caller.Name, call.Line);
     }
 
     private static void ReadPaper()
@@ -85,8 +120,21 @@ internal static class VoicesRun
         engine.SkipToEnd();
         foreach (var post in new MatchPosts(match, club).Write())
             Note("post", post.Handle == MatchPosts.PressHandle ? Press : post.Handle, post.Text);
+        if (PostMatchSpeech.IsHeldAfter(match))
+            FacePress(match);
         foreach (var area in Enum.GetValues<ClubHealth.HintType>().SkipLast(1))
             Note("tip", "board", ClubHealth.GetHealthText(area, ClubHealth.GetHealth(area)));
+    }
+
+    /// <summary>Here he does speak, but to the press.</summary>
+    private static void FacePress(Fixture match)
+    {
+        foreach (var speech in new[] { PostMatchSpeech.Give(match, home: true), PostMatchSpeech.Give(match, home: false) })
+        {
+            var speaker = speech.Manager is { IsUser: true } ? "he, to the press" : NameOf(speech.Manager)!;
+            Note("verdict", speaker, speech.Verdict);
+            Note("remark", speaker, speech.Remark);
+        }
     }
 
     private static string? NameOf(Staff? member) => member is null ? null : $"{member.Name} ({member.Position})";

@@ -10,7 +10,7 @@ public sealed partial class FinancesPanel
     private readonly Label _financialHealthText = new() { Colour = Theme.Quiet }, _revenueText = new() { Colour = Theme.Quiet };
     private readonly StreamRow[] _streams = [.. s_streams.Select(stream => new StreamRow(stream.Term))];
     private readonly FactRow _wageBudget = new(ScriptTerms.Wage_Budget_Left), _transferBudget = new(ScriptTerms.MoneyLeftForTransfers);
-    private readonly FactRow _transferDealings = new(ScriptTerms.MoneyTransferDealings), _financialFairPlay = new(ScriptTerms.Wages_to_Income);
+    private readonly FactRow _transferDealings = new(ScriptTerms.MoneyDealsAfterCosts), _financialFairPlay = new(ScriptTerms.Wages_to_Income);
     private readonly FactRow _ticketPrices = new(ScriptTerms.SET_TICKET_PRICE);
     private readonly MeterRow _boardConfidence = new(ScriptTerms.Board_Confidence, nameWidth: 120);
 
@@ -78,11 +78,11 @@ public sealed partial class FinancesPanel
             Children = [new Column { Grow = 1, Gap = 3, Children = [new TermLabel(term), _nowBar, _beforeBar] }, _now, _before, _change];
         }
 
-        public void Show((int Now, int Before) amounts, int largest)
+        public void Show((int Now, int Before) amounts, int largest, bool hasLastSeason)
         {
-            var (now, before) = amounts;
+            var (now, before) = (amounts.Now, hasLastSeason ? amounts.Before : 0);
             (_nowBar.Value, _beforeBar.Value) = ((float)now / largest, (float)before / largest);
-            (_now.Text, _before.Text, _change.Text) = (Money(now), Money(before), ChangeOf(now, before));
+            (_now.Text, _before.Text, _change.Text) = (Money(now), hasLastSeason ? Money(before) : "-", ChangeOf(now, before));
             _change.Colour = before == 0 ? Theme.Faint : MoneyShades.OfResult((long)now - before);
         }
     }

@@ -27,7 +27,7 @@ public sealed partial class FinancesPanel() : FinanceTab(ScreenID.Finances)
 
         var largest = s_streams.Select(stream => stream.Amounts(books)).Max(amounts => Math.Max(amounts.Now, amounts.Before));
         foreach (var (row, stream) in _streams.Zip(s_streams))
-            row.Show(stream.Amounts(books), Math.Max(1, largest));
+            row.Show(stream.Amounts(books), Math.Max(1, largest), hasLastSeason: books._lastYearsRevenue != 0);
         ShowIndicators(books);
     }
 
@@ -37,7 +37,7 @@ public sealed partial class FinancesPanel() : FinanceTab(ScreenID.Finances)
         (_wageBudget.Value, _wageBudget.ValueColour) = (Utils.StringFormat(ScriptLocalization.WageAmount, Money(wages)), MoneyShades.OfRest(wages));
         (_transferBudget.Value, _transferBudget.ValueColour) = (Money(funds), MoneyShades.OfRest(funds));
         (_transferDealings.Value, _transferDealings.ValueColour) = (Signed(dealings), MoneyShades.OfResult(dealings));
-        _financialFairPlay.Value = NumberText.Percent(books.GetFinancialFairPlay());
+        _financialFairPlay.Value = books.GetAnnualIncome() == 0 ? "-" : NumberText.Percent(books.GetFinancialFairPlay());
         _ticketPrices.Value = Money((int)FinanceController.GetActualTicketPrice((QXVUser.GatePriceEnum)User.GatePrice));
         var trust = (int)User.BoardConfidenceInYou;
         _boardConfidence.Show(trust, trust / 100f, MoneyShades.OfConfidence(trust));

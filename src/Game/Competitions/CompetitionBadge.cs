@@ -56,9 +56,8 @@ public sealed class CompetitionBadge : Element
     {
         CompetitionId.ChampionsLeague => 5,
         CompetitionId.EuropaLeague => 6,
-        { Length: 1 or 3 or 5 } => LeagueEmblem,
-        { Length: 4 } when id.FirstOrDefault(char.IsAsciiDigit) is >= '1' and <= '4' and var digit => digit - '0',
-        _ => null,
+        _ when CompetitionId.IsFriendly(id) || CompetitionId.KindOf(id) is CompetitionKind.League or CompetitionKind.Playoff => LeagueEmblem,
+        _ => CompetitionId.DomesticCupTier(id),
     };
 
     private static (Colour Ground, Colour Emblem) GetTints(string id) => id == CompetitionId.Friendly

@@ -11,7 +11,7 @@ public sealed partial class PanelManager
     public void StartPhoneCall(PhoneCallPopUp.PhoneCallType callType, int sponsor, int sponsorType, int weeklyOffer, int term, int remainingOffers) =>
         PhoneCallPopUp.StartPhoneCall(sponsor, (SponsorshipType)sponsorType, weeklyOffer, term, remainingOffers);
 
-    void IPanelManager.ShowNewspaper() => Get<Newspaper_Panel>()?.Print(Newspaper.OpenHeadline());
+    void IPanelManager.ShowNewspaper() => Get<Newspaper_Panel>()?.Print(Newspaper.OpenHeadline(), Newspaper.PickLayout());
 
     void IPanelManager.ShowConversation() => GetTickerTapePopUp()?.BringIn();
 

@@ -12,7 +12,9 @@ public sealed class CareerHistoryListItem : Row
         var points = record._leaguePlayed > 0 ? (float)record._points / record._leaguePlayed : 0;
         var results = Utils.StringFormat(
             ScriptLocalization.RecordAtClub, record._played, record._won, record._drawn, record._lost, NumberText.Fixed(points, 2));
-        var dates = $"{Day(record._startDate)} – {(record._endDate == "" ? DateText.Day(Today) : Day(record._endDate))}";
+        var dates = record._endDate == ""
+            ? Utils.StringFormat(ScriptLocalization.JobSince, Day(record._startDate))
+            : Utils.StringFormat(ScriptLocalization.JobFromTo, Day(record._startDate), Day(record._endDate));
         Children =
         [
             badge,

@@ -39,7 +39,8 @@ public sealed partial class MyProfilePanel : BasePanel
         var (user, club) = (User, MyClub);
         _badge.SetBadge(club);
         _clubText.Text = club?.ClubName ?? ScriptLocalization.OutOfWork;
-        _contractExpText.Text = club is null ? ScriptLocalization.ProfileNoContract : Until(user.contractExpiry);
+        _contractExpText.Text = club is null ? ScriptLocalization.ProfileNoContract
+            : user.HasOpenEndedContract() ? ScriptLocalization.ContractOpenEnded : Until(user.contractExpiry);
         _pay.Children = [club is null
             ? new PayFigures(0, 0, 0, 0)
             : new PayFigures(user.GetMonthlyWage(), user.GetWinBonus(), user.GetDrawBonus(), user.GetHitTargetBonus())];

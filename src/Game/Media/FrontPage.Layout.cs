@@ -13,11 +13,11 @@ public sealed partial class FrontPage
 
     private Element Broad() => layout switch
     {
-        Layout.Splash => Across(
+        PageLayout.Splash => Across(
             Down(Headline(166), Across(Photo(), Wide(306, Down(SubHeading(), RedQuote())))),
             Rule(),
             Wide(226, Down(new PrintedTable(38), Interview()))),
-        Layout.Poster => Across(
+        PageLayout.Poster => Across(
             Wide(380, Photo()),
             Down(HeadlineOn(Newsprint.Ink, 196), Across(Down(SubHeading(), PaleQuote()), Wide(232, new PrintedTable(42))))),
         _ => Down(
@@ -27,12 +27,12 @@ public sealed partial class FrontPage
 
     private Column Upright() => layout switch
     {
-        Layout.Splash => Down(
+        PageLayout.Splash => Down(
             Headline(200),
             Across(Photo(), Wide(190, Interview())),
             High(76, SubHeading()),
             High(268, Across(RedQuote(), Wide(270, new PrintedTable(40))))),
-        Layout.Poster => Down(
+        PageLayout.Poster => Down(
             Photo(),
             HeadlineOn(Newsprint.Ink, 190),
             High(76, SubHeading()),

@@ -3,10 +3,8 @@ using System.Text.RegularExpressions;
 namespace Pitchwright.Game;
 
 /// <summary>One story set as a front page. These are its pieces; the three layouts put them in their places.</summary>
-public sealed partial class FrontPage(NewsStory story, FrontPage.Layout layout) : Element
+public sealed partial class FrontPage(NewsStory story, PageLayout layout) : Element
 {
-    public enum Layout { Splash, Poster, Banner }
-
     private static Column Down(params IReadOnlyList<Element> pieces) => new() { Grow = 1, Gap = Space.Card, Children = pieces };
 
     private static Row Across(params IReadOnlyList<Element> pieces) => new() { Grow = 1, Gap = 18, Children = pieces };
@@ -50,7 +48,7 @@ public sealed partial class FrontPage(NewsStory story, FrontPage.Layout layout) 
         var text = Localization.Capitals(story.GetHeadlineText());
         var headline = Newsprint.Type(text, 96, FontWeight.Black, Newsprint.Ink);
         (headline.Height, headline.LineHeight, headline.SmallestFontSize) = (height, 0.96f, 24);
-        if (story.IsAScore && layout == Layout.Splash && Score().Split(text, 2) is [var home, var score, var away])
+        if (story.IsAScore && layout == PageLayout.Splash && Score().Split(text, 2) is [var home, var score, var away])
             headline.Runs = [new(home), new(score, Newsprint.Red), new(away)];
         return headline;
     }

@@ -9,12 +9,11 @@ public sealed partial class Newspaper_Panel : BarePopUp
 
     public override SFX EntranceSound => SFX.newshit;
 
-    /// <summary>Brings a story out, in any of the layouts unless one is asked for.</summary>
-    public void Print(NewsStory story, FrontPage.Layout? layout = null)
+    public void Print(NewsStory story, PageLayout layout)
     {
         _story = story;
         _sheet.Clear();
-        _sheet.Add(new FrontPage(story, layout ?? Dice.Pick(Enum.GetValues<FrontPage.Layout>())));
+        _sheet.Add(new FrontPage(story, layout));
         _sharing.Active = Outside.Sharing.IsAvailable;
         BringIn();
     }

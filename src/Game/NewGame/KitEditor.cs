@@ -1,11 +1,11 @@
 namespace Pitchwright.Game;
 
-/// <summary>Changes a club's colours and shirt. It wears the colours while they are mixed, and keeps them only if they are confirmed.</summary>
+/// <summary>Changes a club's colours and shirt.</summary>
 public sealed class KitEditor : PopUp
 {
     private KitDesigner _designer = null!;
     private Club editClub = null!;
-    private (string First, string Second) _kept;
+    private KitFitting? _fitting;
 
     protected override float CardWidth => 1060;
 
@@ -13,22 +13,20 @@ public sealed class KitEditor : PopUp
 
     public void Apply()
     {
-        editClub.KitStyle = _designer.Style;
-        _kept = (editClub.Color1, editClub.Color2);
-        GameSession.Current.Saves.KeepEdits();
+        _fitting?.Confirm(_designer.Style);
         PanelManager.Instance.ShowAnew();
         Dismiss();
     }
 
     public override void Dismiss(bool calledByManager)
     {
-        PutColoursBack();
+        _fitting?.End();
         base.Dismiss(calledByManager);
     }
 
     protected override void OnShow()
     {
-        _kept = (editClub.Color1, editClub.Color2);
+        _fitting = new(editClub);
         _designer.Load(editClub.ClubName, Utils.HexToColor(editClub.Color1), Utils.HexToColor(editClub.Color2), editClub.KitStyle, editClub.Badge);
     }
 
@@ -40,7 +38,5 @@ public sealed class KitEditor : PopUp
             new PushButton { Term = ScriptTerms.Confirmed, Kind = ButtonKind.Filled, MinWidth = 180, Clicked = Apply }),
     ];
 
-    private void WearColours() => (editClub.Color1, editClub.Color2) = (Utils.ColorToHex(_designer.First), Utils.ColorToHex(_designer.Second));
-
-    private void PutColoursBack() => (editClub.Color1, editClub.Color2) = _kept;
+    private void WearColours() => _fitting?.Wear(_designer.First, _designer.Second);
 }

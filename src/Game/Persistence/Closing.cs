@@ -23,11 +23,16 @@ public sealed class Closing(Stage stage, Careers careers)
 
     private static IEnumerator SaveAndQuit()
     {
+        DropUnconfirmedKit(Stage.Current);
+        TickerTapeList.Instance.EndDecidedCall();
         var save = DataManager.Instance.SaveGame();
         yield return save.Done;
         if (save.Problem is null)
             Stage.Current.Device.Quit();
     }
+
+    /// <summary>The club wears a kit while it is mixed, and nobody has confirmed that one.</summary>
+    private static void DropUnconfirmedKit(Stage stage) => stage.Root.FindAll<KitEditor>().FirstOrDefault(editor => editor.IsActive())?.Dismiss();
 
     private void Begin(bool mayAsk)
     {
@@ -79,8 +84,7 @@ public sealed class Closing(Stage stage, Careers careers)
     {
         // What the player did while the save is written would be lost.
         stage.Root.Reachable = false;
-        // The club wears a kit while it is mixed, and nobody has confirmed that one.
-        stage.Root.FindAll<KitEditor>().FirstOrDefault(editor => editor.IsActive())?.Dismiss();
+        DropUnconfirmedKit(stage);
         if (Controller is { IsInMatch: false } controller && careers.IsWorthSaving)
         {
             if (ForcedLoss.Names(controller._todaysFixture))

@@ -78,9 +78,12 @@ public sealed partial class SquadList_Panel
         new Row
         {
             Children =
-                [new Figure(ScriptTerms.Best_11_Rating) { Rating = summary.BestEleven }, new Figure(ScriptTerms.Depth_Rating) { Rating = summary.Depth }],
+            [
+                new Figure(ScriptTerms.Best_11_Rating) { Rating = summary.BestEleven },
+                summary.HasReserves ? new Figure(ScriptTerms.Depth_Rating) { Rating = summary.Depth } : new Figure(ScriptTerms.Depth_Rating) { Value = "-" },
+            ],
         },
-        new TermLabel(summary.LacksDepth ? ScriptTerms.SquadLacksDepth : "")
+        new TermLabel(!summary.HasReserves ? ScriptTerms.SquadHasNoReserves : summary.LacksDepth ? ScriptTerms.SquadLacksDepth : "")
         {
             FontSize = Letter.Small,
             Colour = Theme.Middling,

@@ -56,7 +56,9 @@ public sealed partial class StaffDataCard : ClickArea
             return;
 
         _morale.Show(holder.Morale, holder.MoraleChange);
-        _until.Text = Utils.StringFormat(ScriptLocalization.StaffUntil, DateText.Year(StaffController.GetContractEnd(holder).Year));
+        _until.Text = holder.IsUser && User.HasOpenEndedContract()
+            ? ScriptLocalization.ContractOpenEnded
+            : Utils.StringFormat(ScriptLocalization.StaffUntil, DateText.Year(StaffController.GetContractEnd(holder).Year));
         _until.Colour = StaffController.EndsSoon(holder) ? Theme.Poor : _isLarge ? Theme.Text : Theme.Quiet;
     }
 

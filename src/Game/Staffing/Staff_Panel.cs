@@ -82,7 +82,9 @@ public sealed partial class Staff_Panel : StaffScreen
         var setAside = club.GetStaffMember(StaffType.Manager)!.IsUser && !IsEditor ? club._staffController.GetEmployee(StaffType.Manager) : null;
         _you.Active = club == MyClub && setAside is null;
         _yourRating.Rating = User.GetRating();
-        _yourContract.Text = Utils.StringFormat(ScriptLocalization.StaffUntil, DateText.Year(User.contractExpiry));
+        _yourContract.Text = User.HasOpenEndedContract()
+            ? ScriptLocalization.ContractOpenEnded
+            : Utils.StringFormat(ScriptLocalization.StaffUntil, DateText.Year(User.contractExpiry));
         _setAside.Active = setAside is { IsCaretaker: false };
         if (setAside is not { IsCaretaker: false })
             return;

@@ -1,3 +1,4 @@
+using static Pitchwright.Simulation.StaffDataCardTrainingFocus;
 using static Pitchwright.Simulation.StaffDataCardTrainingIntensity;
 
 namespace Pitchwright.Game;
@@ -17,8 +18,8 @@ public sealed class TrainingPopUp : PopUp
 
     protected override void OnShow()
     {
-        (_focus.Selected, _intensity.Selected) = (User.TrainingFocus, User.trainingIntensity);
-        ExplainIntensity();
+        (_focus.Selected, _intensity.Selected) = ((int)StaffDataCardTrainingFocus.Focus, (int)Intensity);
+        _intensityInfo.Term = IntensityExplained;
         var squad = MyClub?._squadController;
         _sharpness.Percent = squad?.GetAverageSquadSharpness() ?? 0;
         _condition.Percent = squad?.GetAverageSquadCondition() ?? 0;
@@ -27,7 +28,7 @@ public sealed class TrainingPopUp : PopUp
 
     protected override IReadOnlyList<Element> BuildCard()
     {
-        _focus.Changed = focus => User.TrainingFocus = focus;
+        _focus.Changed = focus => StaffDataCardTrainingFocus.Focus = (TrainingFocus)focus;
         _intensity.Changed = SetIntensity;
         return
         [
@@ -41,14 +42,7 @@ public sealed class TrainingPopUp : PopUp
 
     private void SetIntensity(int intensity)
     {
-        User.trainingIntensity = intensity;
-        ExplainIntensity();
+        Intensity = (TrainingIntensity)intensity;
+        _intensityInfo.Term = IntensityExplained;
     }
-
-    private void ExplainIntensity() => _intensityInfo.Term = (TrainingIntensity)User.trainingIntensity switch
-    {
-        TrainingIntensity.VeryIntense => ScriptTerms.VeryIntenseInfo,
-        TrainingIntensity.Relaxed => ScriptTerms.RelaxedInfo,
-        _ => ScriptTerms.BalancedInfo,
-    };
 }

@@ -44,7 +44,7 @@ public static class WarmUp
         yield return Record(stage);
         RewardsList.Instance.NewReward(Reward.RewardType.Daily, delay: -1);
         yield return Record(stage);
-        PanelManager.Instance.Get<Newspaper_Panel>()!.Print(new(Newspaper.NewsPaperHeadline.YouAppointed, 2), default);
+        PanelManager.Instance.Get<Newspaper_Panel>()!.Print(new(Newspaper.NewsPaperHeadline.YouAppointed, 2), PageLayout.Splash);
         yield return Record(stage);
     }
 

@@ -3,8 +3,6 @@ namespace Pitchwright.Simulation;
 /// <summary>What a match brings in: tickets, merchandise and awards.</summary>
 public sealed partial class FinanceController
 {
-    private const int LongestLeagueId = 3;
-
     private int GamesCounted => _netHomeGateReceiptsCollected + _netAwayGateReceiptsCollected + _netNeutralGateReceiptsCollected;
 
     public void GrantAwardMoney(int amount) => Add(ref _twCompetitionIncome, amount);
@@ -30,7 +28,7 @@ public sealed partial class FinanceController
             return;
 
         var revenueType = 0;
-        if (f._compID.Length > LongestLeagueId)
+        if (CompetitionId.IsCupOrPlayoff(f._compID))
         {
             Add(ref _twCompetitionIncome, CompetitionManager.Instance.GetPrematchAward(f));
             revenueType = CompetitionManager.Instance.GetRevenueType(f);

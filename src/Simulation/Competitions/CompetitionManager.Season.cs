@@ -131,8 +131,8 @@ public sealed partial class CompetitionManager
         if (DateManager.GetSeasonStartYear(Today) == DateManager.startYear)
             return;
 
-        var ranked = _leagues.Select(league => league.GetLeagueTable()).Where(table => table.Exists(club => club._leagueInfo.played > 0));
-        foreach (var club in DataManager.Instance.Clubs.Except(ranked.SelectMany(table => table)))
+        var ranked = _leagues.Where(league => league.HasResult).SelectMany(league => league.GetLeagueTable());
+        foreach (var club in DataManager.Instance.Clubs.Except(ranked))
             club.SetCurrentRank(club._oldRank);
     }
 

@@ -34,6 +34,8 @@ internal static class EventWords
 
     public static bool SpeakerIsOurs(TickerTapeEntry entry) => IsOurs(entry.GetMsgStaff()?.GetClub());
 
+    public static bool SpeakerIsNotListed(TickerTapeEntry entry) => entry.GetMsgPlayer()?.IsTransferListed() == false;
+
     public static bool SpeakerIsOurRegular(TickerTapeEntry entry) => SpeakerIsOurs(entry) && entry.GetMsgStaff()?.StaffID != -1;
 
     public static bool ColleagueIsOurs(TickerTapeEntry entry) => IsOurs(TickerTapeEntry.GetStaff(entry.param1)?.GetClub());

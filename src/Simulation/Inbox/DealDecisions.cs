@@ -29,6 +29,16 @@ internal static class DealDecisions
             StaffTransferMarket.Instance.ClearPlayerBid(member);
     }
 
+    /// <summary>An offer that already waits for the settlement goes with the bid: it could still win.</summary>
+    public static void PullOut(Mail mail)
+    {
+        if (mail.GetPlayer() is { } player)
+            TransferMarket.Instance.WithdrawUsersOffer(player);
+        else if (mail.GetStaff() is { } member)
+            StaffTransferMarket.Instance.WithdrawUsersOffer(member);
+        EndBid(mail);
+    }
+
     /// <summary>A bid that has been accepted since stands.</summary>
     public static void GiveUpRefusedBid(Mail refusal)
     {

@@ -43,9 +43,9 @@ internal static class MailFaces
 
     private static Func<Mail, int> Own(StaffType role) => _ => Of(MyClub, role);
 
-    /// <summary>What the manager would write comes from somebody else while the user manages the team himself.</summary>
     private static int ManagerOf(Club? club) => club?._staffController.GetManagersVoice()._avatarID ?? None;
 
+    /// <summary>What the manager would write comes from somebody else while the user manages the team himself.</summary>
     private static Func<Mail, int> InPlaceOfUser(Func<Mail, int> other) => mail => User.PlayingInManagerRole ? other(mail) : Manager(mail);
 
     private static int Of(Club? club, StaffType role) => club?.GetStaffMember(role)?._avatarID ?? None;

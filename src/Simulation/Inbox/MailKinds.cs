@@ -255,10 +255,10 @@ internal static class MailKinds
         [NewContractOfferConfirmed] = From(Face.Board).Subject("EH_{0}ContractProposalAccepted", PersonName).Says(PersonName).Shows(MailLayout.Person)
             .Disposable(),
         [ContractOfferInterested] = From(Face.Agent).Subject("EH_{0}ContractOffer", PersonName).Says().Shows(MailLayout.Person)
-            .Left("PullOut", DealDecisions.EndBid).Opens("ViewProfile", DealDecisions.ViewPerson),
+            .Left("PullOut", DealDecisions.PullOut).Opens("ViewProfile", DealDecisions.ViewPerson),
         [ContractOfferConsider] = From(Face.Agent).Subject("EH_{0}ContractOffer", PersonName).Says(),
         [ContractOfferInviteBetterOffer] = From(Face.Agent).Subject("EH_{0}ContractProposalRejected", PersonName).Shows(MailLayout.Person)
-            .Left("PullOut", DealDecisions.EndBid).Opens("MakeOffer", DealDecisions.TalkAgain),
+            .Left("PullOut", DealDecisions.PullOut).Opens("MakeOffer", DealDecisions.TalkAgain),
         [ContractOfferAccepted] = From(Face.Agent).Subject("EH_{0}ContractProposalAccepted", PersonName).Says().Shows(MailLayout.Person),
         [ContractExpired] = From(Face.Board).Subject("EH_ContractsExpired").Says(FreeText),
         [ContractRejectedOutBid] = From(Face.ThePerson).Subject("EH_{0}ContractProposalRejected", PersonName).Says().Shows(MailLayout.Person),
@@ -341,7 +341,7 @@ internal static class MailKinds
         [InjectedFunds] = From(Face.Board).Subject("EH_Finances").Says(Money1),
         [TVMoney] = From(Face.Board).Subject("EH_TV").Says(Money1, Money2, Money3, Money4),
         [Fixtures] = From(Face.Board).Subject("EH_Fixtures").Says(Venue(1), Opponent).Disposable().Opens("EH_Fixtures", CareerDecisions.ViewFixtures),
-        [Friendlies] = From(Face.Board).Subject("EH_Fixtures").Says("EH_Friendlies", [.. Pairing(1), .. Pairing(2), .. Pairing(3)]),
+        [Friendlies] = From(Face.Board).Subject("EH_FriendliesSubject").Says("EH_Friendlies", [.. Pairing(1), .. Pairing(2), .. Pairing(3)]),
         [TVMoneyAwarded] = From(Face.Board).Subject("EH_TV").Says("E_TVMoneyAward", Money1, FinalPlace),
         [TransferAgreePayement] = From(Face.Agent).About(PersonName).Says(ClubName, AgentsShare).Shows(MailLayout.Person).While(IsBidForOwnPlayer)
             .Left("Decline", SaleDecisions.RefuseAgent).Accept("AGREE", SaleDecisions.PayAgent),

@@ -20,7 +20,8 @@ public sealed class MatchPosts(Fixture fixture, Club club)
     private string? UnhappyManager => club.GetStaffMember(StaffType.Manager) is { Morale: < 45 } manager ? manager.Name : null;
 
     /// <summary>None after a friendly.</summary>
-    public List<SocialPost> Write() => fixture._compID.Length == 1 ? [] : [.. new[] { ByPress(), ByFan(), ByPlayer() }.OfType<SocialPost>()];
+    public List<SocialPost> Write() =>
+        CompetitionId.IsFirstTeamFriendly(fixture._compID) ? [] : [.. new[] { ByPress(), ByFan(), ByPlayer() }.OfType<SocialPost>()];
 
     internal TextPool PressTexts()
     {

@@ -31,7 +31,7 @@ public static class NewsItems
         var played = FixtureManager.Instance.GetFixturesForDate(Today).Where(match => match is { _played: true, _homeTeam: not null, _awayTeam: not null });
         if (usersFixture is null || MyClub is not { Country: var country })
             return played;
-        return usersFixture._compID.Length > 3
+        return CompetitionId.IsCupOrPlayoff(usersFixture._compID)
             ? played.Where(match => match._compID == usersFixture._compID)
             : played.Where(match => match._homeTeam!.Country == country && match._awayTeam!.Country == country).OrderBy(match => match._homeTeam!.GetTier());
     }

@@ -8,7 +8,8 @@ namespace Pitchwright.Simulation;
 /// <summary>Who is pictured and what is printed for each kind of headline. A kind with several rows has as many variants.</summary>
 internal static class NewsStories
 {
-    public static readonly Wording ClubFounded = new(NewsSubTextYouAppointedCreatedClub, YourName, OurClub);
+    public static readonly Row ClubFounded = new(Kind.YouAppointed, Face.User, new(NewsHeadlineClubFounded),
+        new(NewsSubTextYouAppointedCreatedClub, YourName, OurClub), new(NewsQuoteClubFounded, YourName, OurClub));
 
     public static readonly Wording PlayOffLost = new(NewsSubTextPlayOffLoss, OurClub, NamedClub);
 

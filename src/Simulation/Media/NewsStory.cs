@@ -13,11 +13,13 @@ public sealed record NewsStory(NewsPaperHeadline Kind, int Param1 = -1, string S
 
     internal Player? SecondPlayer => FindPlayer(Param2);
 
-    private NewsStories.Row? Row => NewsStories.Find(Kind, HeadlineRnd / DrawsForAVariant);
+    private NewsStories.Row? Row =>
+        Kind == NewsPaperHeadline.YouAppointed && MyClub?.IsCustomClub() == true
+            ? NewsStories.ClubFounded
+            : NewsStories.Find(Kind, HeadlineRnd / DrawsForAVariant);
 
     private NewsStories.Wording? SubHeading => Kind switch
     {
-        NewsPaperHeadline.YouAppointed when MyClub?.IsCustomClub() == true => NewsStories.ClubFounded,
         NewsPaperHeadline.CupFinalLoss when CompetitionManager.Instance.FindLeagueOrCup(StringParam) is League => NewsStories.PlayOffLost,
         _ => Row?.SubHeading,
     };

@@ -113,6 +113,8 @@ public static class Newspaper
         return story;
     }
 
+    public static PageLayout PickLayout() => Dice.Pick(Enum.GetValues<PageLayout>());
+
     /// <summary>The player has read a story: it makes room for the next, unless another has taken its place already, and has its consequence.</summary>
     public static void OnDismissHeadline(NewsStory read)
     {

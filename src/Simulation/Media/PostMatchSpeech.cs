@@ -7,7 +7,7 @@ public sealed record PostMatchSpeech(Club Club, Staff? Manager, string Verdict, 
 
     /// <summary>Friendlies interest nobody, and a loaded match has no figures to talk about.</summary>
     public static bool IsHeldAfter(Fixture fixture) =>
-        fixture._compID.Length != 1 && fixture.GetTeamStats(home: true) is not null && fixture.GetTeamStats(home: false) is not null;
+        !CompetitionId.IsFirstTeamFriendly(fixture._compID) && fixture.GetTeamStats(home: true) is not null && fixture.GetTeamStats(home: false) is not null;
 
     /// <summary>Lets one side's manager speak. What the player's own says may make tomorrow's front page.</summary>
     public static PostMatchSpeech Give(Fixture fixture, bool home)

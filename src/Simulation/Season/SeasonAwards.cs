@@ -9,4 +9,11 @@ public sealed partial class SeasonAwards
     public bool awardsPending { get; set; }
 
     public void SetAwardsPending() => awardsPending = true;
+
+    /// <summary>The ceremony begins, and is held only once.</summary>
+    public List<Page> Present()
+    {
+        awardsPending = false;
+        return GetPages();
+    }
 }

@@ -55,6 +55,8 @@ public sealed class SquadSummary
     public int Depth =>
         (int)_listed.Where(player => player._squadStatus == SquadStatus.Reserves).Select(player => player.GetRoundedOverallRating()).DefaultIfEmpty().Average();
 
+    public bool HasReserves => _listed.Any(player => player._squadStatus == SquadStatus.Reserves);
+
     public bool LacksDepth => Depth < BestEleven - WidestGapToReserves;
 
     public int Injured => _listed.Count(player => player.IsInjured());

@@ -53,8 +53,15 @@ public sealed partial class StaffController
             MoraleManager.Instance.UpdateMoraleAfterSackingManager(firedByBoard, firee.Rating, severance);
             User.ClearCurrentManagerRecords();
             User.PromotedAssistantManagerToManager = false;
-            LetClubReactToLossOf(firee);
-            TellPressOfLossOf(firee, sacked: severance || firedByBoard);
+            if (severance || firedByBoard)
+                RecordRelease(firee);
+
+            // Nobody misses a manager who only stood aside.
+            if (!UserHoldsTheChair)
+            {
+                LetClubReactToLossOf(firee);
+                TellPressOfLossOf(firee, sacked: severance || firedByBoard);
+            }
         }
         else
         {
@@ -86,13 +93,12 @@ public sealed partial class StaffController
         {
             var wasGreat = manager.Rating >= _parentClub.GetClubRating() + 4;
             Newspaper.SetPendingNewspaper(wasGreat ? Newspaper.NewsPaperHeadline.Managersacked1 : Newspaper.NewsPaperHeadline.Managersacked3, manager.StaffID);
-            RecordRelease(manager);
+        }
+        else
+        {
+            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.Managerleaves, manager.StaffID);
         }
 
-        if (User.PlayingInManagerRole)
-            return;
-        if (!sacked)
-            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.Managerleaves, manager.StaffID);
         MatchDayPrePressConference.SetPendingPreMatchQuestion(MatchDayPrePressConference.PreConferenceType.ManagerChange);
     }
 

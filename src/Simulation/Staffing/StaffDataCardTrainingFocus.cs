@@ -11,4 +11,10 @@ public static class StaffDataCardTrainingFocus
         Finishing = 3,
         Max = 4,
     }
+
+    public static TrainingFocus Focus
+    {
+        get => (TrainingFocus)User.TrainingFocus;
+        set => User.TrainingFocus = (int)value;
+    }
 }

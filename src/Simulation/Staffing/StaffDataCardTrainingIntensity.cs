@@ -11,18 +11,32 @@ public static class StaffDataCardTrainingIntensity
         Max = 3,
     }
 
+    public static TrainingIntensity Intensity
+    {
+        get => (TrainingIntensity)User.trainingIntensity;
+        set => User.trainingIntensity = (int)value;
+    }
+
+    /// <summary>The term that says what the chosen intensity gains and costs.</summary>
+    public static string IntensityExplained => Intensity switch
+    {
+        TrainingIntensity.VeryIntense => ScriptTerms.VeryIntenseInfo,
+        TrainingIntensity.Relaxed => ScriptTerms.RelaxedInfo,
+        _ => ScriptTerms.BalancedInfo,
+    };
+
     /// <summary>The summer's work begins, and the coach says so.</summary>
     public static void SetIntensityForPreSeason()
     {
         if (MyClub is not { } club)
             return;
 
-        User.trainingIntensity = (int)TrainingIntensity.VeryIntense;
+        Intensity = TrainingIntensity.VeryIntense;
         TickerTapeList.Instance.NewMessage(club.GetStaffMember(StaffType.Coach), TickerTapeEntry.TickerTapePanelType.CoachTrainingInfo,
             null, ScriptLocalization.ButtonOkay, delay: 0, param1: User.trainingIntensity);
     }
 
-    public static void SetIntensityForNewSeason() => User.trainingIntensity = (int)TrainingIntensity.Balanced;
+    public static void SetIntensityForNewSeason() => Intensity = TrainingIntensity.Balanced;
 
     public static string GetTrainingINtensityString(TrainingIntensity intensity) => intensity switch
     {

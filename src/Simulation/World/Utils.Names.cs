@@ -131,7 +131,7 @@ public static partial class Utils
         if (record is null)
             return StringFormat(ScriptLocalization.RecordInShort, 0, 0, 0, 0, 0);
         var points = record._leaguePlayed > 0 ? (float)record._points / record._leaguePlayed : 0;
-        return StringFormat(ScriptLocalization.RecordInShort, record._played, record._won, record._drawn, record._lost, NumberText.Fixed(points, 1));
+        return StringFormat(ScriptLocalization.RecordInShort, record._played, record._won, record._drawn, record._lost, NumberText.Fixed(points, 2));
     }
 
     private static bool IsEuropean(Country country) =>

@@ -16,7 +16,7 @@ public class PressScreenTests
         var paper = Panel<Newspaper_Panel>();
         var stories = MediaWorld.EveryStory().ToList();
         MediaWorld.Played(3, 0);
-        foreach (var (layout, story) in Enum.GetValues<FrontPage.Layout>().Zip([stories[55], stories[0], stories[15]]))
+        foreach (var (layout, story) in Enum.GetValues<PageLayout>().Zip([stories[55], stories[0], stories[15]]))
         {
             paper.Print(story, layout);
             game.Stage.Run(30);
@@ -25,7 +25,7 @@ public class PressScreenTests
 
         MyClub!.ClubName = "Wolverwhampstow Mummers and Wanderers WM";
         Assert.Equal(TypedName.LongestLetters, MyClub.ClubName.Length);
-        foreach (var (layout, story) in Enum.GetValues<FrontPage.Layout>().SelectMany(layout => stories.Select(story => (layout, story))))
+        foreach (var (layout, story) in Enum.GetValues<PageLayout>().SelectMany(layout => stories.Select(story => (layout, story))))
         {
             paper.Print(story, layout);
             game.Stage.Run();

@@ -50,10 +50,12 @@ public class LeavingTests
         Assert.False(game.Shows("Save before you leave?") || game.Stage.Device.IsQuitting);
     }
 
-    [Fact]
-    public void Closing_on_a_sponsors_last_line_takes_his_letter_away()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Closing_on_a_sponsors_last_line_takes_his_letter_away(bool isOnlyViewed)
     {
-        using var game = new HubGame();
+        using var game = isOnlyViewed ? ViewingEarlierSave(portrait: false) : new HubGame();
         var books = MyClub!._financeController;
         books.CreateSponsorOffer(SponsorshipType.Kit, startSponsor: 3, numOffers: 4, finalOffer: false, mailDelay: 0);
         Screens.StartPhoneCall(PhoneCallPopUp.PhoneCallType.NegotiateSponsor, sponsor: 3, (int)SponsorshipType.Kit, 1000, term: 2, remainingOffers: 4);
@@ -63,9 +65,13 @@ public class LeavingTests
         phone.OnAgree();
 
         game.Stage.Device.Quit();
-        game.Stage.Run(5);
+        game.Stage.Run(30);
+        if (isOnlyViewed)
+            game.Press("Save and leave");
         game.Careers.FinishSaving();
+        var firstSaved = game.Careers.Latest!.Manifest!.Files;
         game.PlayUntil(() => game.Stage.Device.IsQuitting);
+        Assert.Equal(firstSaved, game.Careers.Latest!.Manifest!.Files);
         Load(game, game.Careers.Latest!);
 
         books = MyClub!._financeController;

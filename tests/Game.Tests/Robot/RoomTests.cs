@@ -123,7 +123,7 @@ public class RoomTests
         Panel<PhoneCall_Panel>().OnAnswer();
         yield return Panel<PhoneCall_Panel>();
         GoHome(game);
-        Panel<Newspaper_Panel>().Print(MediaWorld.EveryStory().First(), FrontPage.Layout.Banner);
+        Panel<Newspaper_Panel>().Print(MediaWorld.EveryStory().First(), PageLayout.Banner);
         yield return Panel<Newspaper_Panel>();
     }
 
@@ -144,7 +144,7 @@ public class RoomTests
     {
         var (paper, stories) = (Panel<Newspaper_Panel>(), MediaWorld.EveryStory().ToList());
         MediaWorld.Played(3, 0);
-        foreach (var (layout, story) in Enum.GetValues<FrontPage.Layout>().SelectMany(layout => stories.Select(story => (layout, story))))
+        foreach (var (layout, story) in Enum.GetValues<PageLayout>().SelectMany(layout => stories.Select(story => (layout, story))))
         {
             paper.Print(story, layout);
             game.Stage.Run();

@@ -42,6 +42,17 @@ public class AnswerTests
             silent.Except([ManagersThoughts1, ManagersThoughts2, .. asManager ? withoutUserAsManager : []]));
     }
 
+    [Theory]
+    [InlineData(PlayerUnhappy)]
+    [InlineData(PlayerTransferRequest)]
+    public void A_player_on_the_transfer_list_does_not_ask_to_be_put_on_it(PanelType wish)
+    {
+        var world = new TalkWorld(asManager: false);
+        world.Star.TransferListPlayer(1000);
+
+        Assert.Null(Begin(world.Star, wish));
+    }
+
     [Fact]
     public void The_board_hears_a_complaint_by_its_money_and_its_temper()
     {
@@ -181,6 +192,8 @@ public class AnswerTests
         User.PromotedAssistantManagerToManager = type == MakeAssistantManagerPromotionPermenant;
         if (type is PlayerInjured1 or PlayerInjuredTraining or PlayerReturnsRehab or ManagerRequestPlayerRehab)
             world.Star.InjurePlayer(3);
+        if (type is PlayerUnhappy or PlayerTransferRequest)
+            world.Star.Unlist();
         if (type == BoardDisapointedCupExit)
             FixtureManager.Instance.GetNextFixtureForClub(club)!._played = true;
 

@@ -39,6 +39,21 @@ public class PhoneCallTests
         Assert.Equal((0, 0), (fee, mail._value1));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Before_the_last_save_a_borrowers_letter_goes_only_if_his_call_is_decided(bool isDecided)
+    {
+        MailManager.Instance.AddMail(Mail.MailType.LoanEnquiryPlayer, "Manager", expiry: 7, player: _world.Star, club: Borrower);
+        var call = CallAbout(_world.Star);
+        while (isDecided && !call.IsDecided)
+            call.OnDisagree();
+
+        TalkWorld.Waiting.EndDecidedCall();
+
+        Assert.Equal((isDecided, !isDecided), (call.IsOver, MailManager.Instance.AllMail.Any(mail => mail._mailType == Mail.MailType.LoanEnquiryPlayer)));
+    }
+
     [Fact]
     public void A_sponsor_raises_twice_then_stands_firm_and_the_next_one_writes()
     {

@@ -25,7 +25,7 @@ public class ManagerRoleTests
         career.SaveAndLoad();
         Controller.ToggleManagerRole();
         var sheet = new TeamSheet(FixtureManager.Instance.GetNextFixtureForClub(MyClub)!, MyClub!);
-        Assert.Equal(habits, (sheet.Formation, sheet.Mentality, sheet.Tactic, 19f));
+        Assert.Equal(habits, (sheet.Formation, sheet.Mentality, sheet.Tactic, User.GetYourselfAsManager().Morale));
         Directory.Delete(folder, recursive: true);
     }
 
@@ -56,6 +56,20 @@ public class ManagerRoleTests
 
         world.Mine._staffController.Fire(world.Mine._staffController.GetEmployee(StaffType.Manager), severance: true, retiring: false, firedByBoard: false);
         Assert.True(world.User.BoardConfidenceInManager < 12);
+    }
+
+    [Fact]
+    public void AManagerWhoStandsAsideGetsNoResultsAndHisSackingNoHeadline()
+    {
+        var world = new SmallWorld();
+        world.User.AddResultToRecords(1, leagueGame: true);
+        Controller.ToggleManagerRole();
+
+        world.User.AddResultToRecords(-1, leagueGame: true);
+        Assert.Equal((1, 2), ((int)world.User._currentManagerRecords._played, (int)world.User._currentClubRecords._played));
+
+        world.Mine._staffController.Fire(world.Mine._staffController.GetEmployee(StaffType.Manager), severance: true, retiring: false, firedByBoard: false);
+        Assert.Equal(0, world.User.PendingNewsPaperHeadline);
     }
 
     [Fact]

@@ -29,25 +29,18 @@ internal sealed partial class WorldComparison(IReadOnlyList<MayDiffer> excuses)
 
     private void Compare(object? before, object? after, string field, string owner)
     {
-        if (before is Delegate or Signal || IsBlank(before) && IsBlank(after))
+        // Nearly all of the millions of fields are plain and equal.
+        if (ReferenceEquals(before, after) || IsPlain(before) && before!.Equals(after) || before is Delegate or Signal || IsBlank(before) && IsBlank(after))
             return;
 
-        if (before is null || after is null || before.GetType() != after.GetType() && before is not IEnumerable || IdOf(before) != IdOf(after))
+        if (before is null || after is null || IsPlain(before) || AreOfTwoKinds(before, after) || IdOf(before) != IdOf(after))
             Note(field, owner, before, after);
-        else if (before is string or DateTime or Enum || before.GetType().IsPrimitive)
-            CompareValues(before, after, field, owner);
         else if (before is IEnumerable items)
             CompareItems(InOrder(items), InOrder((IEnumerable)after), field, owner);
         else if (before is ITuple || before.GetType().Name == typeof(KeyValuePair<,>).Name)
             CompareItems(PartsOf(before), PartsOf(after), field, owner);
         else if (before.GetType().IsValueType || _seen.Add(before))
             _waiting.Enqueue((before, after, IdOf(before) ?? owner));
-    }
-
-    private void CompareValues(object before, object after, string field, string owner)
-    {
-        if (!before.Equals(after))
-            Note(field, owner, before, after);
     }
 
     private void CompareItems(List<object?> before, List<object?> after, string field, string owner)
@@ -65,7 +58,7 @@ internal sealed partial class WorldComparison(IReadOnlyList<MayDiffer> excuses)
     {
         foreach (var (field, name, excused) in FieldsOf(before.GetType()))
         {
-            if (!excused.Any(excuse => excuse.Of?.Invoke(before) ?? true))
+            if (!IsExcused(before, excused))
                 Compare(field.GetValue(before), field.GetValue(after), name, owner);
         }
     }
@@ -84,6 +77,21 @@ internal sealed partial class WorldComparison(IReadOnlyList<MayDiffer> excuses)
                   select new Member(field, name, [.. excuses.Where(excuse => excuse.Fields.Contains(name) || excuse.Fields.Contains(type.Name))]);
         return _fields[type] = [.. own, .. type.BaseType is { } parent ? FieldsOf(parent) : []];
     }
+
+    private static bool IsExcused(object holder, MayDiffer[] excuses)
+    {
+        foreach (var excuse in excuses)
+        {
+            if (excuse.Of?.Invoke(holder) ?? true)
+                return true;
+        }
+        return false;
+    }
+
+    /// <summary>Numbers, truth values, enums, dates and texts.</summary>
+    private static bool IsPlain(object? value) => value is IConvertible;
+
+    private static bool AreOfTwoKinds(object before, object after) => before.GetType() != after.GetType() && before is not IEnumerable;
 
     /// <summary>A record keeps no difference between no text and an empty one.</summary>
     private static bool IsBlank(object? value) => value is null or "";

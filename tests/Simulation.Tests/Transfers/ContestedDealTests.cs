@@ -58,6 +58,31 @@ public class ContestedDealTests
         Assert.Equal(SigningOnFee + Books.GetAgentFee(Client.Of(person).Wage, Term), before - Books.GetRemainingTransferBudget(true));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WalkingAwayTakesTheWaitingOfferBack(bool isStaff)
+    {
+        Person person = isStaff ? _world.Small.Employ(_world.Other, StaffType.Coach, 58) : _world.PlayerOf(_world.Other, 58);
+        var before = Books.GetRemainingTransferBudget(false);
+        if (person is Player player)
+            Market.PlayerTransferBidMade(player, 5_000_000, accepted: true, newBid: true);
+        else
+            StaffMarket.PlayerBidMade((Staff)person, 50_000, accepted: true);
+        MailManager.Instance.AddMail(Mail.MailType.ContractOfferInterested, "Agent", expiry: 3, player: person as Player, staff: person as Staff);
+        AddRival(person);
+        LeaveOffer(person, isTooLow: false);
+
+        MailsOf(Mail.MailType.ContractOfferInterested).Single().OnBack();
+
+        Assert.Equal((before, before), (Books.GetRemainingTransferBudget(false), Books.GetRemainingTransferBudget(true)));
+        Assert.True(Client.Of(person).HasOtherOffers);
+        Market.ProcessOffers(endOfWindow: false);
+        StaffMarket.ProcessOffers();
+        Assert.NotEqual(_world.Mine, person._currentClub);
+        Assert.Empty(MailsOf(Mail.MailType.ContractRejectedOutBid));
+    }
+
     [Fact]
     public void ARivalKeepsItsLimitAfterALoadThoughItsSearchHasEnded()
     {

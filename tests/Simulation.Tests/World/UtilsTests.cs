@@ -77,7 +77,7 @@ public class UtilsTests
         Assert.Equal(("Irish", "Switzerland"), (Utils.GetNationality(Country.ROI), Utils.GetCountryString(Country.Switzerland)));
         Assert.Equal((Utils.MoraleState.Happy, Utils.MoraleState.Okay), (Utils.GetMoraleState(61.1f), Utils.GetMoraleState(61)));
         Localization.Instance = new Localization();
-        Assert.Equal("P 4   W 2   D 1   L 1   1.5 pts a league game",
+        Assert.Equal("P 4   W 2   D 1   L 1   1.50 pts a league game",
             Utils.GetRecordAsString(new QXVUser.ClubRecord { _played = 4, _won = 2, _drawn = 1, _lost = 1, _leaguePlayed = 2, _points = 3 }));
     }
 

@@ -28,9 +28,8 @@ public sealed partial class SeasonAwardsPanel : BarePopUp
 
     protected override void OnShow()
     {
-        SeasonAwards.Instance.awardsPending = false;
         _presenterAvatar.SetFromSeed(PresentersFace);
-        _pages = SeasonAwards.GetPages();
+        _pages = SeasonAwards.Instance.Present();
         ShowPage(0);
     }
 

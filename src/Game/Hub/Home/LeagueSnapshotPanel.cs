@@ -1,6 +1,6 @@
 namespace Pitchwright.Game;
 
-/// <summary>The top of a league's table.</summary>
+/// <summary>The top of a league's table; the last line is the user's club if that stands further down.</summary>
 public sealed class LeagueSnapshotPanel : HomeTile
 {
     private readonly Line[] _rows;
@@ -22,13 +22,17 @@ public sealed class LeagueSnapshotPanel : HomeTile
         var league = count < 1 ? null : CompetitionManager.Instance.GetLeague(country, tier > count ? 1 : tier);
         var table = league?.GetLeagueTable() ?? [];
         Card.TitleText = league?.Name() ?? ScriptLocalization.LeagueNone;
+        var ours = MyClub is { } club ? table.IndexOf(club) : -1;
         for (var i = 0; i < _rows.Length; i++)
-            _rows[i].Show(i + 1, table.ElementAtOrDefault(i));
+        {
+            var place = i == _rows.Length - 1 ? Math.Max(i, ours) : i;
+            _rows[i].Show(place + 1, table.ElementAtOrDefault(place));
+        }
     }
 
     private sealed class Line : Row
     {
-        private readonly Label _rank = new() { Width = 14, Colour = Theme.Quiet, TextAlign = Align.End };
+        private readonly Label _rank = new() { Width = 18, Colour = Theme.Quiet, TextAlign = Align.End };
         private readonly ClubCell _club = new() { Grow = 1 };
         private readonly Label _played = new() { Width = 30, Colour = Theme.Quiet, TextAlign = Align.End };
         private readonly Label _points = new() { Width = 48, Weight = FontWeight.Bold, TextAlign = Align.End };

@@ -137,7 +137,8 @@ public sealed class HighlightViewer : Element, IHighlights
     {
         Finish(runCallback: !IsDestroyed);
         _stopPreparing?.Invoke();
-        _scene?.ContinueWith(made => made.Result?.Dispose(), TaskScheduler.Default);
+        // At once if it is ready: the change of scenes gives back only what is free by then.
+        _scene?.ContinueWith(made => made.Result?.Dispose(), default, TaskContinuationOptions.ExecuteSynchronously, TaskScheduler.Default);
         _scene = null;
     }
 

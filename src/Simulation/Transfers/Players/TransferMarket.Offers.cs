@@ -22,6 +22,16 @@ public sealed partial class TransferMarket
             PutOfferToUser(offeree, offeree._currentClub!, offer);
     }
 
+    public void WithdrawUsersOffer(Player offeree)
+    {
+        if (!_activeOffers.TryGetValue(offeree._pID, out var list))
+            return;
+
+        list.offers.RemoveAll(offer => offer.IsUsersOwn);
+        if (list.offers.Count == 0)
+            _activeOffers.Remove(offeree._pID);
+    }
+
     /// <summary>What is paid at one stage of an offer for the user's player: a club that will come back doesn't begin with all that it has.</summary>
     public int GetTransferNegotiationPayement(Mail.MailType forMailType, int fullOffer, int offerType) => Round((forMailType, offerType) switch
     {

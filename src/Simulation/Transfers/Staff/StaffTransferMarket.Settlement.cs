@@ -32,6 +32,17 @@ public sealed partial class StaffTransferMarket
         }
     }
 
+    public void WithdrawUsersOffer(Staff offeree)
+    {
+        if (!_activeOffers.TryGetValue(offeree.StaffID, out var list))
+            return;
+
+        list.offers.FindAll(offer => offer.IsUsersOwn).ForEach(Release);
+        list.offers.RemoveAll(offer => offer.IsUsersOwn);
+        if (list.offers.Count == 0)
+            _activeOffers.Remove(offeree.StaffID);
+    }
+
     public void ProcessOffers()
     {
         using var lap = Clock.Time(MarketWork.Settlement);

@@ -10,10 +10,11 @@ public sealed partial class QXVUser
         (9, AchievementManager.Achievement.Win10LeagueTitles),
     ];
 
-    /// <summary>Adds a match to all open records: a win (1), a draw (0) or a loss (-1).</summary>
+    /// <summary>Adds a match to all open records: a win (1), a draw (0) or a loss (-1). A manager who stands aside has no part in it.</summary>
     public void AddResultToRecords(int result, bool leagueGame)
     {
-        _currentManagerRecords.AddResult(result, leagueGame);
+        if (!PlayingInManagerRole)
+            _currentManagerRecords.AddResult(result, leagueGame);
         _currentClubRecords.AddResult(result, leagueGame);
         _allTimeRecords.AddResult(result, leagueGame);
     }
@@ -61,6 +62,9 @@ public sealed partial class QXVUser
     public int GetDomCupWinner(string cupID) => domCupWinners.GetValueOrDefault(cupID, -1);
 
     public void SignContract(int numYears) => contractExpiry = Today.Year + numYears;
+
+    /// <summary>A founder signs for a century, which is to say for good.</summary>
+    public bool HasOpenEndedContract() => MyClub?.IsCustomClub() == true;
 
     /// <summary>Extends the contract on its present terms; outside the any-club mode missing terms become the club's usual ones.</summary>
     public void ExtendContract(int numYears, bool moveOutOfAnyClubIfApplicabe)

@@ -243,8 +243,8 @@ public sealed partial class Club
         return false;
     }
 
-    public bool HasWonEuropeanCup() => CompetitionManager.Instance.GetCompetitionWinner("UEFA_1") == this
-        || CompetitionManager.Instance.GetCompetitionWinner("UEFA_2") == this;
+    public bool HasWonEuropeanCup() => CompetitionManager.Instance.GetCompetitionWinner(CompetitionId.ChampionsLeague) == this
+        || CompetitionManager.Instance.GetCompetitionWinner(CompetitionId.EuropaLeague) == this;
 
     /// <summary>The share by which the board lets its budgets be overspent.</summary>
     public float GetBudgetMargin() => Today.Month == 7 ? 0.2f : 0.04f + (6 - BoardStyle) * 0.01f;
