@@ -32,7 +32,8 @@ internal static class VoicesRun
             UnseenCareer.DropWhatWaits();
         };
         career.PlaySeason();
-        HaveTheRareCalls(MyClub!);
+        if (MyClub is { } club)
+            HaveTheRareCalls(club);
         career.Careers.FinishSaving();
         Directory.Delete(folder, recursive: true);
         Console.WriteLine($"texts {s_heard.Count}; faults {s_faults}");

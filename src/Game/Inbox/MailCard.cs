@@ -35,6 +35,9 @@ public abstract class MailCard : ClickArea
 
     protected static Column Fact(string term, Element value) => new() { Gap = 2, Children = [new Caption(term), value] };
 
+    /// <summary>Somebody without a club has no wage, which is not to say that he would come for nothing.</summary>
+    protected static Column WageFact(int wage) => Fact(ScriptTerms.Weekly_Wage, wage > 0 ? Utils.GetFormattedCurrency(wage) : "-");
+
     protected static Column ContractFact(Person person) =>
         Fact(ScriptTerms.Contract_Expiry, person._currentClub is null ? "-" : DateText.Month(person.GetContractExpiry().AddDays(-1)));
 

@@ -12,7 +12,7 @@ public sealed class StaffMailDataCard : MailCard
             Head(avatar, staff.Rating, NameLabel(staff.Name), Note(AgeAndOrigin(staff, Utils.GetRoleString(staff.Position))),
                 ClubLine(staff.GetClub(), staff.GetClub()?.ClubName ?? ScriptLocalization.FreeAgent, staff.GetContractStatusString())),
             Fact(ScriptTerms.MailStyle, Utils.GetPlayingStyleString(staff.PreferredPlaystyle)),
-            Fact(ScriptTerms.Weekly_Wage, Utils.GetFormattedCurrency(staff.Wage)),
+            WageFact(staff.Wage),
             ContractFact(staff));
     }
 }

@@ -261,7 +261,7 @@ internal static class MailKinds
             .Left("PullOut", DealDecisions.PullOut).Opens("MakeOffer", DealDecisions.TalkAgain),
         [ContractOfferAccepted] = From(Face.Agent).Subject("EH_{0}ContractProposalAccepted", PersonName).Says().Shows(MailLayout.Person),
         [ContractExpired] = From(Face.Board).Subject("EH_ContractsExpired").Says(FreeText),
-        [ContractRejectedOutBid] = From(Face.ThePerson).Subject("EH_{0}ContractProposalRejected", PersonName).Says().Shows(MailLayout.Person),
+        [ContractRejectedOutBid] = From(Face.Agent).Subject("EH_{0}ContractProposalRejected", PersonName).Says().Shows(MailLayout.Person),
         [ContractOfferConsiderButOtherBids] = From(Face.Agent).Subject("EH_{0}ContractOffer", PersonName).Says(),
         [StaffApproachRequest] = From(Face.TheirOffice).Subject("EH_Approachfor{0}", StaffName).Says(StaffName, Money1).Shows(MailLayout.Staff)
             .While(IsApproachForOwnStaff).Left("RefusePermission", ApproachDecisions.RefuseClub).Accept("GrantPermission", ApproachDecisions.Grant),

@@ -9,19 +9,21 @@ public sealed class EventColumn : Card
     private readonly PersonLine _best = new();
     private readonly RatingChip _bestMark = new();
     private readonly Column _foot = new() { Firm = true, Gap = Space.Tight, Active = false };
+    private readonly SquadController _squad;
     private Player? _bestPlayer;
     private int _shown;
 
     public EventColumn(Club club)
     {
-        TitleText = club.ClubName;
+        (TitleText, _squad) = (club.ClubName, club._squadController);
         Children = [_nothing, _window = new ScrollView { Grow = 1, Content = _entries }, _foot];
         (_best.Aside, _foot.Children) = ([_bestMark], [new Caption(ScriptTerms.MatchDayBestSoFar), _best]);
     }
 
+    /// <summary>Equal marks are told apart as for the star player, whom the next screen names.</summary>
     public void ShowBest(MatchSquad side)
     {
-        if (side._activePlayers.OfType<Player>().MaxBy(player => player.Mark()) is not { } best)
+        if (side._activePlayers.OfType<Player>().MaxBy(player => (player.Mark(), _squad.GetPlayerExtraMatchPoints(player))) is not { } best)
             return;
         if (best != _bestPlayer)
             _best.Show(_bestPlayer = best, "");

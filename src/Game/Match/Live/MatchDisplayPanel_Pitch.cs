@@ -34,8 +34,10 @@ public sealed partial class MatchDisplayPanel_Pitch : MatchDisplayPanel, IMatchL
         var (team, row) = (engine._teamOnBall, engine._ballLoc.y);
         var third = row <= 9 ? 0 : row <= 17 ? 1 : 2;
         _thirdCounts[team == 0 ? third : 2 - third]++;
+        // The middle takes what rounding leaves over, so that the three make a hundred.
+        int[] shares = [Share(0), 100 - Share(0) - Share(2), Share(2)];
         for (var i = 0; i < _thirds.Length; i++)
-            _thirds[i].Text = NumberText.Percent(Share(i));
+            _thirds[i].Text = NumberText.Percent(shares[i]);
         if (!_skipUpdate)
             UpdateChevrons(team, row);
         _skipUpdate = false;
