@@ -21,8 +21,6 @@ internal static class Curves
 
     public static string Box(double x, double y, double w, double h) => $"M{N(x)} {N(y)}h{N(w)}v{N(h)}h{N(-w)}Z";
 
-    public static (double X, double Y)[] Mirror((double X, double Y)[] points, double axis = 55) => [.. points.Select(p => (2 * axis - p.X, p.Y)).Reverse()];
-
     /// <summary>A stroke that swells and thins: its middle line and half its width at each point.</summary>
     public static string Brush(params (double X, double Y, double Half)[] line)
     {

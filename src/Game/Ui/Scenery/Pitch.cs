@@ -35,9 +35,6 @@ public class Pitch : Element
         Relayout();
     }
 
-    /// <summary>Where a spot lies in the element.</summary>
-    public Vector2 PointOf(Vector2 spot) => Project(spot, Size.X, Size.Y);
-
     protected override Vector2 Measure(float width, float height) => Vector2.Zero;
 
     /// <summary>Children without a spot stand where their anchors say.</summary>
