@@ -46,7 +46,8 @@ internal static class Curves
         for (var i = 0; i < count; i++)
         {
             var (a, b, c, d) = (At(i - 1), At(i), At(i + 1), At(i + 2));
-            text.Append(CultureInfo.InvariantCulture, $"C{N(b.X + (c.X - a.X) / 6)} {N(b.Y + (c.Y - a.Y) / 6)} {N(c.X - (d.X - b.X) / 6)} {N(c.Y - (d.Y - b.Y) / 6)} {N(c.X)} {N(c.Y)}");
+            text.Append(CultureInfo.InvariantCulture,
+                $"C{N(b.X + (c.X - a.X) / 6)} {N(b.Y + (c.Y - a.Y) / 6)} {N(c.X - (d.X - b.X) / 6)} {N(c.Y - (d.Y - b.Y) / 6)} {N(c.X)} {N(c.Y)}");
         }
 
         return closed ? text.Append('Z').ToString() : text.ToString();

@@ -123,5 +123,6 @@ public class Pitch : Element
     }
 
     private static Vector2[] Arc(float middle, float from, float to) =>
-        [.. Enumerable.Range(0, 41).Select(step => from + (to - from) * step / 40).Select(turn => new Vector2(0.5f + 0.125f * MathF.Cos(turn), middle + 0.105f * MathF.Sin(turn)))];
+        [.. Enumerable.Range(0, 41).Select(step => from + (to - from) * step / 40)
+            .Select(turn => new Vector2(0.5f + 0.125f * MathF.Cos(turn), middle + 0.105f * MathF.Sin(turn)))];
 }
