@@ -121,8 +121,8 @@ public static class SampleWorld
             for (var i = 0; i < clubs.Count / 2; i++)
             {
                 var (home, away) = (clubs[(round + i) % clubs.Count], clubs[(round + clubs.Count - 1 - i) % clubs.Count]);
-                var fixture = new Fixture { _gameID = fixtures.Count, _compID = "E_2", _matchDate = new DateTime(2019, 7, 20).AddDays(7 * round), _played = round < 4 }
-                    .SetPairing(home, away);
+                var day = new DateTime(2019, 7, 20).AddDays(7 * round);
+                var fixture = new Fixture { _gameID = fixtures.Count, _compID = "E_2", _matchDate = day, _played = round < 4 }.SetPairing(home, away);
                 fixtures.Add(fixture);
                 if (!fixture._played)
                     continue;
