@@ -17,6 +17,33 @@ public sealed class HomeStandingTests
         Assert.All(game.Stage.Root.FindAll<RankCell>().Where(cell => cell.IsLive), cell => Assert.Equal("-", cell.Find<Chip>()!.Text));
     }
 
+    [Fact]
+    public void The_small_table_shows_our_club_wherever_it_stands()
+    {
+        using var game = new HubGame();
+        foreach (var club in MyClub!._currentLeague!.GetLeagueTable())
+            (club._leagueInfo.played, club._leagueInfo.points) = (1, club == MyClub ? 0 : 3);
+        var table = game.Stage.Root.Find<LeagueSnapshotPanel>()!;
+
+        table.RefreshPanel();
+        game.Stage.Run(5);
+        game.Picture("home-in-last-place");
+
+        Assert.Contains(table.FindAll<Label>(), label => label.Text == MyClub.ClubName);
+    }
+
+    [Fact]
+    public void A_founder_is_not_said_to_be_hired_or_to_leave_in_a_century()
+    {
+        using var game = new HubGame();
+        User.CustomClub = MyClub!.ClubID;
+
+        game.Open(ScreenID.Staff);
+
+        Assert.Contains(game.Stage.Root.FindAll<Label>(), label => label.Text == ScriptLocalization.ContractOpenEnded);
+        Assert.Equal(ScriptLocalization.NewsHeadlineClubFounded, new NewsStory(Newspaper.NewsPaperHeadline.YouAppointed).GetHeadlineText());
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

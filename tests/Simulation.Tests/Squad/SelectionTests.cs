@@ -71,6 +71,7 @@ public class SelectionTests
 
         Assert.All(youths, youth => Assert.Contains(youth, world.Mine._squadController.GetPlayers()));
         Assert.Equal(3, world.Mails.Count(mail => mail == Mail.MailType.YouthPlayerPromoted));
+        Assert.Equal(3, world.Mine._squadController.GetPlayers().Count(player => player.LastClubID == ClubIds.AcademyYouth));
     }
 
     [Theory]
