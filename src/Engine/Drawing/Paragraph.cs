@@ -87,7 +87,8 @@ public sealed class Paragraph
             var isCut = line.Start < line.End && _glyphs[line.End - 1].Index >= letters;
             var count = isCut ? canvas.Save() : 0;
             if (isCut)
-                canvas.ClipRect(new SKRect(left - 2, y, left + WidthOf(line.Start, _glyphs.FindIndex(line.Start, glyph => glyph.Index >= letters)), y + LineHeight));
+                canvas.ClipRect(new SKRect(left - 2, y,
+                    left + WidthOf(line.Start, _glyphs.FindIndex(line.Start, glyph => glyph.Index >= letters)), y + LineHeight));
             foreach (var piece in line.Pieces ??= Pieces(line))
             {
                 var shade = piece.Colour ?? colour;
