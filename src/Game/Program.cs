@@ -17,8 +17,9 @@ public static class Program
         CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
         try
         {
-            // Until his own choice can be read, the player is told in his system's language what keeps the game from starting.
-            LanguageChoice.SetupLanguage(new Preferences(), SystemLocale.Current, Languages.HasFont);
+            // The language comes before the window and the folder, so that the player can read why either won't open.
+            var stored = Preferences.CopyOf(Path.Combine(DataFolder.Find(arguments), PreferencesFile));
+            LanguageChoice.SetupLanguage(stored, SystemLocale.Current, Languages.HasFont);
             using var window = new GameWindow("Pitchwright", icon: Logo.Icon(64));
             return Play(window, arguments);
         }

@@ -20,7 +20,10 @@ public sealed class DataFolder : IDisposable
     /// <summary>Finds the folder, makes it, and makes sure that it can be written.</summary>
     public static DataFolder Open(string[] arguments)
     {
-        var path = Choose(arguments);
+        if (arguments.Contains(Option) && NamedIn(arguments) is null)
+            throw new MishapException(Mishap.NoDataFolderNamed, Option);
+
+        var path = Find(arguments);
         var mark = Path.Combine(path, Mark);
         try
         {
@@ -39,18 +42,17 @@ public sealed class DataFolder : IDisposable
 
     public void Dispose() => _mark.Dispose();
 
-    private static string Choose(string[] arguments)
+    /// <summary>Where the folder is, whether or not it can be opened.</summary>
+    public static string Find(string[] arguments)
     {
-        var at = Array.IndexOf(arguments, Option);
-        if (at >= 0)
-        {
-            return at + 1 < arguments.Length && arguments[at + 1].Length > 0
-                ? Path.GetFullPath(arguments[at + 1])
-                : throw new MishapException(Mishap.NoDataFolderNamed, Option);
-        }
+        if (NamedIn(arguments) is { } named)
+            return Path.GetFullPath(named);
         if (Environment.GetEnvironmentVariable(Variable) is { Length: > 0 } chosen)
             return Path.GetFullPath(chosen);
         var home = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
         return Path.Combine(home.Length > 0 ? home : Path.GetTempPath(), "Pitchwright");
     }
+
+    private static string? NamedIn(string[] arguments) =>
+        arguments.SkipWhile(argument => argument != Option).ElementAtOrDefault(1) is { Length: > 0 } path ? path : null;
 }

@@ -20,15 +20,7 @@ public class Preferences
     public Preferences(string path)
     {
         _path = path;
-        if (!File.Exists(path))
-            return;
-        try
-        {
-            using var file = JsonDocument.Parse(File.ReadAllText(path));
-            foreach (var entry in file.RootElement.EnumerateObject())
-                _values[entry.Name] = entry.Value.ToString();
-        }
-        catch (Exception error) when (error is JsonException or InvalidOperationException || IsOfDisk(error))
+        if (Read(path) is { } error)
         {
             Log.Warning($"{path} could not be read, and begins anew: {error.Message}");
             SetAside(path);
@@ -39,6 +31,14 @@ public class Preferences
     public bool IsChanged { get; private set; }
 
     public IEnumerable<string> Keys => _values.Keys;
+
+    /// <summary>What a file holds, in memory only: the file may be another game's, and stays as it is even if it cannot be read.</summary>
+    public static Preferences CopyOf(string path)
+    {
+        var copy = new Preferences();
+        copy.Read(path);
+        return copy;
+    }
 
     public int GetInt(string key, int missing = 0) =>
         _values.TryGetValue(key, out var text) && int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var value) ? value : missing;
@@ -103,5 +103,23 @@ public class Preferences
             return;
         _values[key] = value;
         IsChanged = true;
+    }
+
+    /// <summary>Answers what kept the file from being read.</summary>
+    private Exception? Read(string path)
+    {
+        if (!File.Exists(path))
+            return null;
+        try
+        {
+            using var file = JsonDocument.Parse(File.ReadAllText(path));
+            foreach (var entry in file.RootElement.EnumerateObject())
+                _values[entry.Name] = entry.Value.ToString();
+            return null;
+        }
+        catch (Exception error) when (error is JsonException or InvalidOperationException || IsOfDisk(error))
+        {
+            return error;
+        }
     }
 }

@@ -5,6 +5,8 @@ public sealed class RefusalScene(string sentence) : Scene
 {
     private static string CloseCaption => Localization.Instance.LanguagesWithTexts.Count > 0 ? ScriptLocalization.CloseGame : "Close";
 
+    protected override void OnEnterKey() => Stage!.Device.Quit();
+
     protected override Element Build() => new Splash(
         new Label { Text = sentence, FontSize = Letter.Lead, MaxWidth = 640, Wrap = true, TextAlign = Align.Centre },
         new Button

@@ -39,6 +39,6 @@ public sealed partial class OptionsPanel(Careers careers) : BasePanel
     }
 
     private void ShowLastSave() => saveButtonText.Text = User.lastSaveDate is { Length: > 0 } date
-        ? Utils.StringFormat(ScriptLocalization.LastSaved, date)
+        ? Utils.StringFormat(ScriptLocalization.LastSaved, DateText.LongAnew(date))
         : ScriptLocalization.NeverSaved;
 }

@@ -85,7 +85,8 @@ public sealed class JobManager
 
     private static int BestPlacesFor(int slot) => slot switch { 0 or 1 or 11 => 10, 10 => 12, _ => 20 };
 
-    private static List<Club> FindCandidates(List<Club> open)
+    /// <summary>Where too few would have the user, they all stay, and the slots left over go to those that are nearest to his reach.</summary>
+    private List<Club> FindCandidates(List<Club> open)
     {
         var candidates = open.Where(club => User.CanApplyForJob(club) && IsLooking(club))
             .OrderBy(club => club.GetTier(true)).ThenByDescending(club => club.GetClubRating()).ToList();
@@ -93,7 +94,8 @@ public sealed class JobManager
             return candidates;
 
         Log.Error("Not enough clubs to generate vacancies");
-        return [.. open];
+        var lacking = _currentJobs.Count(job => job is null) - candidates.Count;
+        return [.. candidates, .. open.Except(candidates).OrderBy(club => club.GetClubRating()).Take(lacking)];
     }
 
     /// <summary>A country in which no club would have the user still shows its weakest.</summary>

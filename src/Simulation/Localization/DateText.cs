@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Pitchwright.Simulation;
 
 /// <summary>Dates and times for the player's eyes, as one writes them in his language.</summary>
@@ -25,6 +27,18 @@ public static class DateText
     /// <summary>Friday 7 June 2019</summary>
     public static string Long(DateTime date) => Write(date, Usual.Day, Usual.WithYear, Usual.WithWeekday);
 
+    /// <summary>A date that was stored as <see cref="Long"/> wrote it, in whichever language. Any other text stays as it is.</summary>
+    public static string LongAnew(string written)
+    {
+        foreach (var (language, its) in s_patterns)
+        {
+            string[] patterns = [.. new[] { its.Day, its.OnTheFirst(its.Day) }.Select(day => Framed(day, its.WithYear, its.WithWeekday))];
+            if (DateTime.TryParseExact(written, patterns, CultureInfo.GetCultureInfo(language), DateTimeStyles.None, out var date))
+                return Long(date);
+        }
+        return written;
+    }
+
     /// <summary>Friday 7 June</summary>
     public static string DayOfSeason(DateTime date) => Write(date, Usual.Day, Usual.WithWeekday);
 
@@ -49,14 +63,15 @@ public static class DateText
     /// <summary>14:05</summary>
     public static string Time(DateTime time) => time.ToString("t", Localization.Culture);
 
+    private static string Write(DateTime date, string day, params string[] frames) =>
+        date.ToString(Framed(date.Day == 1 ? Usual.OnTheFirst(day) : day, frames), Localization.Culture);
+
     /// <summary>Each frame takes what has been put together so far in place of its #.</summary>
-    private static string Write(DateTime date, string day, params string[] frames)
-    {
-        if (date.Day == 1 && Usual.FirstOfMonth is { } first)
-            day = day.Replace(Usual.BriefDay, first);
-        return date.ToString(frames.Aggregate(day, (inner, frame) => frame.Replace("#", inner)), Localization.Culture);
-    }
+    private static string Framed(string day, params string[] frames) => frames.Aggregate(day, (inner, frame) => frame.Replace("#", inner));
 
     private sealed record Patterns(
-        string Day, string BriefDay, string WithYear, string WithWeekday, string WithBriefWeekday, string Numbers, string? FirstOfMonth = null);
+        string Day, string BriefDay, string WithYear, string WithWeekday, string WithBriefWeekday, string Numbers, string? FirstOfMonth = null)
+    {
+        public string OnTheFirst(string day) => day.Replace(BriefDay, FirstOfMonth ?? BriefDay);
+    }
 }

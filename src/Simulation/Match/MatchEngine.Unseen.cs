@@ -27,8 +27,7 @@ public sealed partial class MatchEngine
         _teams[0]._stats.Clear();
         _teams[1]._stats.Clear();
         StartMatchRatings();
-        if (!IsFriendly && !IsU23)
-            BookRevenue();
+        BookRevenue();
         if (IsFarFromTheUser(fixture))
         {
             DebugSkipSim(fixture);

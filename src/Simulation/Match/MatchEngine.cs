@@ -263,6 +263,9 @@ public sealed partial class MatchEngine
 
     private void BookRevenue()
     {
+        if (IsFriendly || IsU23)
+            return;
+
         _activeFixture!._homeTeam!._financeController.AddFixtureRevenue(_activeFixture);
         _activeFixture._awayTeam!._financeController.AddFixtureRevenue(_activeFixture);
     }

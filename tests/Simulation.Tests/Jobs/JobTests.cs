@@ -35,6 +35,19 @@ public class JobTests
     }
 
     [Fact]
+    public void When_few_clubs_would_have_the_user_all_of_them_advertise()
+    {
+        QuickCareer.Begin();
+        var clubs = DataManager.Instance.Clubs;
+        foreach (var club in clubs.Where(User.CanApplyForJob).Skip(5).ToList())
+            club._currentLeague = null;
+        JobManager.Instance.ClearJobs();
+
+        Assert.Equal(12, JobManager.Instance.Vacancies.Distinct().Count());
+        Assert.Equal(5, JobManager.Instance.Vacancies.Count(User.CanApplyForJob));
+    }
+
+    [Fact]
     public void A_job_begins_with_a_contract_and_ends_with_a_word_from_an_agent()
     {
         QuickCareer.Begin(listener: _heard);

@@ -38,6 +38,20 @@ public class DateTextTests
     }
 
     [Fact]
+    public void A_stored_date_follows_a_change_of_language()
+    {
+        var stored = Localization.KnownLanguages.Select(language =>
+        {
+            SpokenLanguage.Set(language);
+            return DateText.Long(new DateTime(2019, 7, 1));
+        }).ToList();
+
+        SpokenLanguage.Set("de-DE");
+        Assert.All(stored, date => Assert.Equal("Montag, 1. Juli 2019", DateText.LongAnew(date)));
+        Assert.Equal("some day", DateText.LongAnew("some day"));
+    }
+
+    [Fact]
     public void Dates_speak_the_language_of_the_sentences_around_them()
     {
         Localization.Instance = new Localization("no texts") { Language = "ko" };

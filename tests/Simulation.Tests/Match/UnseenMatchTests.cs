@@ -163,6 +163,14 @@ public class UnseenMatchTests
     }
 
     [Fact]
+    public void A_friendly_earns_no_more_for_being_watched()
+    {
+        var world = new MatchWorld();
+        new MatchEngine(world.Session).PrepFixture(world.Meet(CompetitionId.Friendly, FixtureType.Friendly));
+        Assert.Equal((0, 0), (world.Home._financeController._twGateIncome, world.Home._financeController._twMerchIncome));
+    }
+
+    [Fact]
     public void A_game_of_the_young_sides_earns_neither_club_anything()
     {
         var world = new MatchWorld();

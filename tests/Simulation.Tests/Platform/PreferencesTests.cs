@@ -40,6 +40,19 @@ public sealed class PreferencesTests : IDisposable
     }
 
     [Fact]
+    public void A_copy_reads_the_file_and_never_touches_it()
+    {
+        System.IO.File.WriteAllText(File, "{ \"prefLanguage\": \"ko\" }");
+        Assert.Equal("ko", Preferences.CopyOf(File).GetString("prefLanguage"));
+
+        System.IO.File.WriteAllText(File, "{ torn");
+        var copy = Preferences.CopyOf(File);
+        copy.SetInt("Orientation", 1);
+        copy.Save();
+        Assert.Equal("{ torn", System.IO.File.ReadAllText(File));
+    }
+
+    [Fact]
     public void The_launch_option_names_the_data_folder()
     {
         var folder = Path.Combine(_folder, "careers");
