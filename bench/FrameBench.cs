@@ -16,7 +16,8 @@ internal static class FrameBench
         GameBench.WarmUpIn(window, stage);
 
         var start = Stopwatch.GetTimestamp();
-        stage.Scenes.Open(new Scene { Children = [new Backdrop(), new Table<Player>(PlayerColumns.Squad) { Items = [.. DataManager.Instance.Players.Reverse()] }] });
+        stage.Scenes.Open(
+            new Scene { Children = [new Backdrop(), new Table<Player>(PlayerColumns.Squad) { Items = [.. DataManager.Instance.Players.Reverse()] }] });
         Frame();
         Console.WriteLine($"first_table_ms {Stopwatch.GetElapsedTime(start).TotalMilliseconds:0}");
 

@@ -24,7 +24,8 @@ public static class HubBench
         Console.WriteLine($"home refreshed: {Stopwatch.GetElapsedTime(start).TotalMilliseconds / Refreshes:0.00} ms");
 
         ScreenID[] screens =
-            [ScreenID.Home, ScreenID.Squad, ScreenID.Leagues, ScreenID.Fixtures, ScreenID.Leaders, ScreenID.Club, ScreenID.Trophies, ScreenID.Friendlies, ScreenID.Hints];
+            [ScreenID.Home, ScreenID.Squad, ScreenID.Leagues, ScreenID.Fixtures, ScreenID.Leaders,
+                ScreenID.Club, ScreenID.Trophies, ScreenID.Friendlies, ScreenID.Hints];
         foreach (var screen in screens)
             Measure($"{screen}", _ => Screens.Show(screen));
         Measure("the squad as cards", _ => PanelManager.Open<SquadDisplay_Panel>());

@@ -29,8 +29,11 @@ public static class ListBench
 
         Array.Sort(times);
         var again = opened.Skip(2).Order().ElementAt(5);
-        Console.WriteLine($"list of {Players:#,0}: opens in {again:0.0} ms (the first time {opened[0]:0.0}, with new faces {opened[1]:0.0}), on {(window.HasGraphics ? "GL" : "a bitmap")}");
-        Console.WriteLine($"scrolling: {times.Average():0.00} ms a frame, median {times[Frames / 2]:0.00}, slowest of a hundred {times[Frames * 99 / 100]:0.00}");
+        Console.WriteLine(
+            $"list of {Players:#,0}: opens in {again:0.0} ms (the first time {opened[0]:0.0}, with new faces {opened[1]:0.0}), "
+            + $"on {(window.HasGraphics ? "GL" : "a bitmap")}");
+        Console.WriteLine(
+            $"scrolling: {times.Average():0.00} ms a frame, median {times[Frames / 2]:0.00}, slowest of a hundred {times[Frames * 99 / 100]:0.00}");
         return again <= 16 && times.Average() <= 8 ? 0 : 1;
     }
 
@@ -40,7 +43,11 @@ public static class ListBench
         room.Clear();
         Frame(window, stage);
         var start = Stopwatch.GetTimestamp();
-        room.Add(new Card { Padding = 6, Children = [new Table<Player>(PlayerColumns.Squad) { Grow = 1, Items = [.. DataManager.Instance.Players.Skip(time < 2 ? time * 500 : 0)] }] });
+        room.Add(new Card
+        {
+            Padding = 6,
+            Children = [new Table<Player>(PlayerColumns.Squad) { Grow = 1, Items = [.. DataManager.Instance.Players.Skip(time < 2 ? time * 500 : 0)] }],
+        });
         Frame(window, stage);
         return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }

@@ -12,7 +12,8 @@ internal static class PlayRun
     private const int MostYearsToCatchUp = 2;
 
     public static IReadOnlyList<Type> AllScreens { get; } =
-        [.. typeof(BasePanel).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(BasePanel)) && !type.IsAbstract).OrderBy(type => type.Name, StringComparer.Ordinal)];
+        [.. typeof(BasePanel).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(BasePanel)) && !type.IsAbstract)
+            .OrderBy(type => type.Name, StringComparer.Ordinal)];
 
     /// <summary>
     /// It plays on until it has had the matches of its seasons. <c>--days N</c> ends it sooner; <c>--steps</c> prints all that it does;

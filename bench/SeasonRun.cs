@@ -19,7 +19,8 @@ internal static class SeasonRun
         var club = options.Get("club", QXVUser.NoClub);
         var career = new UnseenCareer(folder, (ulong)options.Get("seed", 1), club == QXVUser.NoClub ? null : club);
         var (faults, highestFee) = (0, 0);
-        DateManager.Instance.DateChanged.Add(() => highestFee = TransferMarket.Instance.GetGlobalTransferHistory().Select(move => move.fee).Append(highestFee).Max());
+        DateManager.Instance.DateChanged.Add(() => highestFee = TransferMarket.Instance.GetGlobalTransferHistory()
+            .Select(move => move.fee).Append(highestFee).Max());
         for (var season = 0; season < options.Get("seasons", 3); season++)
         {
             var watch = Stopwatch.StartNew();

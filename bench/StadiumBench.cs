@@ -32,7 +32,9 @@ public static class StadiumBench
 
         var before = MemoryAfter(3, window, stage);
         var grown = MemoryAfter(Visits, window, stage) - before;
-        Console.WriteLine($"stadium ({on}, {window.Pixels.Width} x {window.Pixels.Height}, {grounds.Model.Meshes.Sum(mesh => mesh.Triangles)} triangles): opens in {opening:0} ms");
+        Console.WriteLine(
+            $"stadium ({on}, {window.Pixels.Width} x {window.Pixels.Height}, {grounds.Model.Meshes.Sum(mesh => mesh.Triangles)} triangles): "
+            + $"opens in {opening:0} ms");
         Console.WriteLine($"  turning: median {turning[Frames / 2]:0.0} ms a frame, best {turning[0]:0.0}; {restless} frames drawn at rest");
         Console.WriteLine($"  a step of a preview: median {previews[previews.Length / 2]:0.0} ms, best {previews[0]:0.0}");
         Console.WriteLine($"  {Visits} visits: {grown.X:0.0} MB more of objects, {grown.Y:0} MB more of the process");

@@ -30,7 +30,8 @@ public static class TableBench
         }
         Array.Sort(times);
         var on = window.HasGraphics ? "GL" : "bitmap";
-        Console.WriteLine($"table: {times.Average():0.00} ms a frame, median {times[Frames / 2]:0.00}, slowest of a hundred {times[Frames * 99 / 100]:0.00} ({on})");
+        Console.WriteLine(
+            $"table: {times.Average():0.00} ms a frame, median {times[Frames / 2]:0.00}, slowest of a hundred {times[Frames * 99 / 100]:0.00} ({on})");
         return times.Average() <= 8 ? 0 : 1;
     }
 

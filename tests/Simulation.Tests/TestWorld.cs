@@ -9,7 +9,8 @@ internal static class TestWorld
     /// <summary>Clubs with an id that the rules know, and where they play: the cup holders and the cup winners of the year before.</summary>
     private static readonly (int Id, Country Country)[] s_known =
     [
-        (43, Country.England), (38, Country.Spain), (110, Country.England), (33, Country.France), (66, Country.Italy), (46, Country.Germany), (34, Country.Spain),
+        (43, Country.England), (38, Country.Spain), (110, Country.England), (33, Country.France),
+            (66, Country.Italy), (46, Country.Germany), (34, Country.Spain),
     ];
 
     private static readonly (Country Country, int Clubs)[] s_belowLeagues =
@@ -27,7 +28,8 @@ internal static class TestWorld
     /// <summary>Clubs that even out the friendlies; all of them play in countries without leagues.</summary>
     private static readonly int[] s_friendlyClubs =
     [
-        56, 75, 88, 134, 138, 188, 230, 263, 296, 303, 309, 326, 338, 346, 362, 373, 374, 385, 409, 423, 444, 445, 460, 495, 606, 768, 785, 2454, 2519, 5379, 10291, 10600,
+        56, 75, 88, 134, 138, 188, 230, 263, 296, 303, 309, 326, 338, 346, 362, 373, 374, 385, 409, 423,
+            444, 445, 460, 495, 606, 768, 785, 2454, 2519, 5379, 10291, 10600,
     ];
 
     /// <summary>Clubs, a profile and a running career; no leagues yet. Without players a world takes a few milliseconds.</summary>

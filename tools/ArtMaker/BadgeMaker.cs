@@ -109,7 +109,9 @@ internal static partial class BadgeMaker
             10 => (y, size * 0.8),
             _ => (y, size),
         };
-        return Start().Move($"translate({Sketch.N(x)} {Sketch.N(y)}) scale({size.ToString("0.###", System.Globalization.CultureInfo.InvariantCulture)}) translate(-50 -50)").Raw(charge).End();
+        return Start().Move(
+            $"translate({Sketch.N(x)} {Sketch.N(y)}) scale({size.ToString("0.###", System.Globalization.CultureInfo.InvariantCulture)}) translate(-50 -50)")
+            .Raw(charge).End();
     }
 
     [GeneratedRegex("<svg[^>]*>(.*)</svg>", RegexOptions.Singleline)]

@@ -45,12 +45,16 @@ internal static class ClothesMaker
 
     /// <summary>From the neck over the shoulders to the lower edge; the neckline dips by the given depth.</summary>
     private static string Body(Cut c, double dip, double open = 0) =>
-        Smooth((Mid - c.Neck - 1 - open, c.Rise), (Mid - c.Neck - 11, c.Rise + 4), (Mid - c.Width * 0.74, c.Rise + 8), (Mid - c.Width * 0.97, c.Rise + 15), (Mid - c.Width * 1.04, c.Rise + 34), (Mid - c.Width * 1.1, 196))
-        + On((Mid + c.Width * 1.1, 196), (Mid + c.Width * 1.04, c.Rise + 34), (Mid + c.Width * 0.97, c.Rise + 15), (Mid + c.Width * 0.74, c.Rise + 8), (Mid + c.Neck + 11, c.Rise + 4), (Mid + c.Neck + 1 + open, c.Rise))
-        + On((Mid + c.Neck * 0.72, c.Rise + dip * 0.72), (Mid, c.Rise + dip), (Mid - c.Neck * 0.72, c.Rise + dip * 0.72), (Mid - c.Neck - 1 - open, c.Rise)) + "Z";
+        Smooth((Mid - c.Neck - 1 - open, c.Rise), (Mid - c.Neck - 11, c.Rise + 4), (Mid - c.Width * 0.74, c.Rise + 8),
+            (Mid - c.Width * 0.97, c.Rise + 15), (Mid - c.Width * 1.04, c.Rise + 34), (Mid - c.Width * 1.1, 196))
+        + On((Mid + c.Width * 1.1, 196), (Mid + c.Width * 1.04, c.Rise + 34), (Mid + c.Width * 0.97, c.Rise + 15),
+            (Mid + c.Width * 0.74, c.Rise + 8), (Mid + c.Neck + 11, c.Rise + 4), (Mid + c.Neck + 1 + open, c.Rise))
+        + On((Mid + c.Neck * 0.72, c.Rise + dip * 0.72), (Mid, c.Rise + dip),
+            (Mid - c.Neck * 0.72, c.Rise + dip * 0.72), (Mid - c.Neck - 1 - open, c.Rise)) + "Z";
 
     private static string Collar(Cut c, double dip) =>
-        Smooth((Mid - c.Neck - 1, c.Rise - 0.5), (Mid - c.Neck * 0.72, c.Rise + dip * 0.72), (Mid, c.Rise + dip), (Mid + c.Neck * 0.72, c.Rise + dip * 0.72), (Mid + c.Neck + 1, c.Rise - 0.5));
+        Smooth((Mid - c.Neck - 1, c.Rise - 0.5), (Mid - c.Neck * 0.72, c.Rise + dip * 0.72), (Mid, c.Rise + dip),
+            (Mid + c.Neck * 0.72, c.Rise + dip * 0.72), (Mid + c.Neck + 1, c.Rise - 0.5));
 
     private static Sketch Start() => new(-26, 101.6, 162, 92.4);
 
@@ -69,7 +73,8 @@ internal static class ClothesMaker
         var sketch = Shaded(Start(), Body(c, 15), colour, shade);
         foreach (var side in new[] { -1, 1 })
         {
-            sketch.Fill(Poly((Mid + side * (c.Neck + 2), c.Rise - 3.5), (Mid + side * (c.Neck + 4), c.Rise + 4), (Mid + side * 9, c.Rise + 19), (Mid, c.Rise + 13.5)), trim)
+            sketch.Fill(Poly((Mid + side * (c.Neck + 2), c.Rise - 3.5), (Mid + side * (c.Neck + 4), c.Rise + 4),
+                (Mid + side * 9, c.Rise + 19), (Mid, c.Rise + 13.5)), trim)
                 .Stroke(Smooth((Mid + side * (c.Neck + 4), c.Rise + 4), (Mid + side * 9, c.Rise + 19), (Mid, c.Rise + 13.5)), shade, 1);
         }
 
@@ -78,7 +83,8 @@ internal static class ClothesMaker
 
     private static Sketch Hoodie(Cut c, string colour, string shade, string cord)
     {
-        var sketch = Start().Fill(Loop((Mid - c.Neck - 12, c.Rise + 6), (Mid - c.Neck - 5, c.Rise - 7), (Mid, c.Rise - 10), (Mid + c.Neck + 5, c.Rise - 7), (Mid + c.Neck + 12, c.Rise + 6), (Mid, c.Rise + 10)), shade);
+        var sketch = Start().Fill(Loop((Mid - c.Neck - 12, c.Rise + 6), (Mid - c.Neck - 5, c.Rise - 7), (Mid, c.Rise - 10),
+            (Mid + c.Neck + 5, c.Rise - 7), (Mid + c.Neck + 12, c.Rise + 6), (Mid, c.Rise + 10)), shade);
         Shaded(sketch, Body(c, 13), colour, shade);
         return sketch.Stroke(Collar(c, 13), shade, 4.4)
             .Stroke(Smooth((Mid - 9, c.Rise + 12), (Mid - 10.5, c.Rise + 20), (Mid - 9.6, c.Rise + 30)), cord, 1.9)
@@ -92,12 +98,15 @@ internal static class ClothesMaker
         sketch.Clip(body);
         foreach (var side in new[] { -1, 1 })
         {
-            sketch.Stroke(Smooth((Mid + side * (c.Neck + 5), c.Rise + 3), (Mid + side * c.Width * 0.74, c.Rise + 17), (Mid + side * c.Width * 0.92, c.Rise + 34)), trim, 2.6);
+            sketch.Stroke(Smooth((Mid + side * (c.Neck + 5), c.Rise + 3), (Mid + side * c.Width * 0.74, c.Rise + 17),
+                (Mid + side * c.Width * 0.92, c.Rise + 34)), trim, 2.6);
         }
 
         return sketch.End()
-            .Fill(Smooth((Mid - c.Neck - 2, c.Rise - 4), (Mid - c.Neck * 0.8, c.Rise + 3.4), (Mid, c.Rise + 7.5), (Mid + c.Neck * 0.8, c.Rise + 3.4), (Mid + c.Neck + 2, c.Rise - 4))
-                + On((Mid + c.Neck + 3, c.Rise + 3), (Mid + c.Neck * 0.7, c.Rise + 10), (Mid, c.Rise + 14), (Mid - c.Neck * 0.7, c.Rise + 10), (Mid - c.Neck - 3, c.Rise + 3)) + "Z", shade)
+            .Fill(Smooth((Mid - c.Neck - 2, c.Rise - 4), (Mid - c.Neck * 0.8, c.Rise + 3.4), (Mid, c.Rise + 7.5),
+                (Mid + c.Neck * 0.8, c.Rise + 3.4), (Mid + c.Neck + 2, c.Rise - 4))
+                + On((Mid + c.Neck + 3, c.Rise + 3), (Mid + c.Neck * 0.7, c.Rise + 10), (Mid, c.Rise + 14),
+                    (Mid - c.Neck * 0.7, c.Rise + 10), (Mid - c.Neck - 3, c.Rise + 3)) + "Z", shade)
             .Stroke($"M55 {Sketch.N(c.Rise + 8)}V196", trim, 1.5);
     }
 
@@ -110,7 +119,8 @@ internal static class ClothesMaker
         }
         else
         {
-            sketch.Fill(Poly((Mid - 5, c.Rise + 8.5), (Mid + 5, c.Rise + 8.5), (Mid + 3.4, c.Rise + 15), (Mid + 7, 178), (Mid - 7, 178), (Mid - 3.4, c.Rise + 15)), tie)
+            sketch.Fill(Poly((Mid - 5, c.Rise + 8.5), (Mid + 5, c.Rise + 8.5), (Mid + 3.4, c.Rise + 15),
+                (Mid + 7, 178), (Mid - 7, 178), (Mid - 3.4, c.Rise + 15)), tie)
                 .Fill(Poly((Mid - 5, c.Rise + 8.5), (Mid + 5, c.Rise + 8.5), (Mid + 3.4, c.Rise + 15), (Mid - 3.4, c.Rise + 15)), "#000000", 0.22);
         }
 
@@ -124,10 +134,12 @@ internal static class ClothesMaker
 
         foreach (var side in new[] { -1, 1 })
         {
-            var half = Smooth((Mid + side * (c.Neck + 3), c.Rise - 1.5), (Mid + side * (c.Neck + 12), c.Rise + 4), (Mid + side * c.Width * 0.74, c.Rise + 8), (Mid + side * c.Width * 0.97, c.Rise + 15), (Mid + side * c.Width * 1.05, c.Rise + 36), (Mid + side * c.Width * 1.1, 196))
+            var half = Smooth((Mid + side * (c.Neck + 3), c.Rise - 1.5), (Mid + side * (c.Neck + 12), c.Rise + 4), (Mid + side * c.Width * 0.74, c.Rise + 8),
+                (Mid + side * c.Width * 0.97, c.Rise + 15), (Mid + side * c.Width * 1.05, c.Rise + 36), (Mid + side * c.Width * 1.1, 196))
                 + On((Mid, 196), (Mid + side * 3, 172), (Mid + side * (c.Neck * 0.68), c.Rise + 20), (Mid + side * (c.Neck + 3), c.Rise - 1.5)) + "Z";
             sketch.Fill(half, side < 0 ? colour : shade);
-            sketch.Fill(Poly((Mid + side * (c.Neck + 3), c.Rise - 1.5), (Mid + side * (c.Neck + 9.5), c.Rise + 6), (Mid + side * (c.Neck + 13), c.Rise + 21), (Mid + side * (c.Neck + 5), c.Rise + 22), (Mid + side * 5, 176), (Mid + side * (c.Neck * 0.68), c.Rise + 20)), side < 0 ? shade : colour, 0.8);
+            sketch.Fill(Poly((Mid + side * (c.Neck + 3), c.Rise - 1.5), (Mid + side * (c.Neck + 9.5), c.Rise + 6), (Mid + side * (c.Neck + 13), c.Rise + 21),
+                (Mid + side * (c.Neck + 5), c.Rise + 22), (Mid + side * 5, 176), (Mid + side * (c.Neck * 0.68), c.Rise + 20)), side < 0 ? shade : colour, 0.8);
         }
 
         return sketch;
@@ -135,7 +147,8 @@ internal static class ClothesMaker
 
     private static Sketch Rollneck(Cut c, string colour, string shade, string light)
     {
-        var roll = Loop((Mid - c.Neck - 1.5, c.Rise - 9), (Mid, c.Rise - 4.5), (Mid + c.Neck + 1.5, c.Rise - 9), (Mid + c.Neck + 4, c.Rise + 3), (Mid, c.Rise + 10), (Mid - c.Neck - 4, c.Rise + 3));
+        var roll = Loop((Mid - c.Neck - 1.5, c.Rise - 9), (Mid, c.Rise - 4.5), (Mid + c.Neck + 1.5, c.Rise - 9),
+            (Mid + c.Neck + 4, c.Rise + 3), (Mid, c.Rise + 10), (Mid - c.Neck - 4, c.Rise + 3));
         return Shaded(Start(), Body(c, 4), colour, shade).Fill(roll, colour).Clip(roll).Fill(Box(Mid + 7, 100, 40, 50), shade, 0.75).End()
             .Stroke(Smooth((Mid - c.Neck - 3.4, c.Rise + 4), (Mid, c.Rise + 10.4), (Mid + c.Neck + 3.4, c.Rise + 4)), shade, 1.4)
             .Stroke(Smooth((Mid - c.Neck, c.Rise - 6.4), (Mid - 8, c.Rise - 3)), light, 1.6);
@@ -180,12 +193,14 @@ internal static class ClothesMaker
 
                 break;
             case 3:
-                sketch.Fill(Smooth((-40, c.Rise + 18), (Mid - 30, c.Rise + 13), (Mid + 30, c.Rise + 13), (150, c.Rise + 18)) + On((150, c.Rise + 31), (Mid + 30, c.Rise + 24), (Mid - 30, c.Rise + 24), (-40, c.Rise + 31)) + "Z", Tint.Second);
+                sketch.Fill(Smooth((-40, c.Rise + 18), (Mid - 30, c.Rise + 13), (Mid + 30, c.Rise + 13), (150, c.Rise + 18))
+                    + On((150, c.Rise + 31), (Mid + 30, c.Rise + 24), (Mid - 30, c.Rise + 24), (-40, c.Rise + 31)) + "Z", Tint.Second);
                 break;
             case 4:
                 foreach (var side in new[] { -1, 1 })
                 {
-                    sketch.Fill(Smooth((Mid + side * (c.Neck + 9), c.Rise), (Mid + side * c.Width * 0.5, c.Rise + 20), (Mid + side * c.Width * 0.6, 196)) + On((Mid + side * 130, 196), (Mid + side * 130, c.Rise)) + "Z", Tint.Second);
+                    sketch.Fill(Smooth((Mid + side * (c.Neck + 9), c.Rise), (Mid + side * c.Width * 0.5, c.Rise + 20), (Mid + side * c.Width * 0.6, 196))
+                        + On((Mid + side * 130, 196), (Mid + side * 130, c.Rise)) + "Z", Tint.Second);
                 }
 
                 break;
@@ -196,7 +211,8 @@ internal static class ClothesMaker
                 sketch.Fill(Box(Mid - 110, 110, 110, 90), Tint.Second);
                 break;
             case 7:
-                sketch.Fill(Poly((Mid - c.Width * 0.72, 112), (Mid - c.Width * 0.34, 112), (Mid + c.Width * 0.7, 196), (Mid + c.Width * 0.25, 196)), Tint.Second);
+                sketch.Fill(Poly((Mid - c.Width * 0.72, 112), (Mid - c.Width * 0.34, 112), (Mid + c.Width * 0.7, 196), (Mid + c.Width * 0.25, 196)),
+                    Tint.Second);
                 break;
         }
 

@@ -21,8 +21,6 @@ internal static class Curves
 
     public static string Box(double x, double y, double w, double h) => $"M{N(x)} {N(y)}h{N(w)}v{N(h)}h{N(-w)}Z";
 
-    public static (double X, double Y)[] Mirror((double X, double Y)[] points, double axis = 55) => [.. points.Select(p => (2 * axis - p.X, p.Y)).Reverse()];
-
     /// <summary>A stroke that swells and thins: its middle line and half its width at each point.</summary>
     public static string Brush(params (double X, double Y, double Half)[] line)
     {
@@ -48,7 +46,8 @@ internal static class Curves
         for (var i = 0; i < count; i++)
         {
             var (a, b, c, d) = (At(i - 1), At(i), At(i + 1), At(i + 2));
-            text.Append(CultureInfo.InvariantCulture, $"C{N(b.X + (c.X - a.X) / 6)} {N(b.Y + (c.Y - a.Y) / 6)} {N(c.X - (d.X - b.X) / 6)} {N(c.Y - (d.Y - b.Y) / 6)} {N(c.X)} {N(c.Y)}");
+            text.Append(CultureInfo.InvariantCulture,
+                $"C{N(b.X + (c.X - a.X) / 6)} {N(b.Y + (c.Y - a.Y) / 6)} {N(c.X - (d.X - b.X) / 6)} {N(c.Y - (d.Y - b.Y) / 6)} {N(c.X)} {N(c.Y)}");
         }
 
         return closed ? text.Append('Z').ToString() : text.ToString();

@@ -145,8 +145,10 @@ internal static class HairMaker
         Line.High => Both((33.5, 57), (31.5, 42), (26, 29), (15, 23.5), (0, 23)),
         Line.Peak => Both((34, 60), (32, 46), (25, 35), (14, 31.5), (5, 34.5), (0, 38)),
         Line.Fringe => Both((34.5, 64), (33.5, 55), (25, 52), (12, 52.8), (0, 52)),
-        Line.ChoppyFringe => [(20.5, 62), (21.5, 51), (25, 45.5), (30.5, 50.5), (34, 44.5), (41, 46.5), (46.5, 51.5), (50.5, 45.5), (58, 47), (64.5, 51), (67.5, 44.5), (75, 46), (81.5, 50), (87, 49), (89.5, 62)],
-        Line.Crop => [(21.5, 60), (23, 48), (27, 43.4), (33, 44.6), (37, 42.2), (44, 43.8), (50, 41.6), (56, 43.4), (62, 41.8), (69, 44), (74, 42.4), (81, 44), (87, 48), (88.5, 60)],
+        Line.ChoppyFringe => [(20.5, 62), (21.5, 51), (25, 45.5), (30.5, 50.5), (34, 44.5), (41, 46.5), (46.5, 51.5), (50.5, 45.5),
+            (58, 47), (64.5, 51), (67.5, 44.5), (75, 46), (81.5, 50), (87, 49), (89.5, 62)],
+        Line.Crop => [(21.5, 60), (23, 48), (27, 43.4), (33, 44.6), (37, 42.2), (44, 43.8), (50, 41.6), (56, 43.4),
+            (62, 41.8), (69, 44), (74, 42.4), (81, 44), (87, 48), (88.5, 60)],
         Line.SweepRight => [(20.5, 60), (22, 48), (26, 37), (33, 31), (45, 39), (60, 45.5), (76, 47.5), (87, 50), (89.5, 60)],
         Line.SweepLeft => [(20.5, 60), (23, 50), (34, 47.5), (50, 45.5), (65, 39), (77, 31), (84, 37), (88, 48), (89.5, 60)],
         Line.Curtain => Both((34.5, 66), (33.5, 55), (27, 43), (14, 32), (3, 25.5), (0, 24)),
@@ -226,7 +228,8 @@ internal static class HairMaker
         {
             return
             [
-                (Mid + side * (39.6 + h.Side * 0.9), Math.Min(62, end - 6)), (Mid + side * (38.8 + h.Side * 0.45), end - 3), (Mid + side * 37, end), (Mid + side * 34.8, end - 3),
+                (Mid + side * (39.6 + h.Side * 0.9), Math.Min(62, end - 6)), (Mid + side * (38.8 + h.Side * 0.45), end - 3),
+                    (Mid + side * 37, end), (Mid + side * 34.8, end - 3),
             ];
         }
 
@@ -275,7 +278,8 @@ internal static class HairMaker
             for (var y = 66.0; y < end - 4; y += h.Edge == Edge.Smooth ? 18 : 7)
             {
                 var t = (y - 60) / (end - 60);
-                half.Add((Mid + side * (38.5 + h.Side + h.Spread * Math.Sin(t * 1.9) + (h.Edge == Edge.Smooth ? 0 : Math.Sin(y * 0.7 + seed) * h.Size * 0.6)), y));
+                half.Add((Mid + side * (38.5 + h.Side + h.Spread * Math.Sin(t * 1.9)
+                    + (h.Edge == Edge.Smooth ? 0 : Math.Sin(y * 0.7 + seed) * h.Size * 0.6)), y));
             }
 
             half.Add((Mid + side * (30 + h.Side + h.Spread * 0.9), end - 2));
@@ -310,8 +314,10 @@ internal static class HairMaker
             outer.Add(Around(a, 0.2));
         }
 
-        var shape = Smooth([.. outer]) + On((Mid + 39.2, h.Length), (Mid + 35, h.Length)) + On([.. inner.Reverse()]) + On((Mid - 35, h.Length), (Mid - 39.2, h.Length)) + "Z";
-        var softer = Smooth([.. outer]) + On((Mid + 39.2, h.Length - 6), (Mid + 36, h.Length - 8)) + On([.. inner.Reverse().Select(p => (Mid + (p.X - Mid) * 1.03, p.Y - 2.6))]) + On((Mid - 36, h.Length - 8), (Mid - 39.2, h.Length - 6)) + "Z";
+        var shape = Smooth([.. outer]) + On((Mid + 39.2, h.Length), (Mid + 35, h.Length)) + On([.. inner.Reverse()])
+            + On((Mid - 35, h.Length), (Mid - 39.2, h.Length)) + "Z";
+        var softer = Smooth([.. outer]) + On((Mid + 39.2, h.Length - 6), (Mid + 36, h.Length - 8))
+            + On([.. inner.Reverse().Select(p => (Mid + (p.X - Mid) * 1.03, p.Y - 2.6))]) + On((Mid - 36, h.Length - 8), (Mid - 39.2, h.Length - 6)) + "Z";
         return sketch.Fill(shape, Tint.HairShade, 0.2).Fill(softer, Tint.HairShade, 0.2)
             .Fill(Brush((38, 25.5, 0.4), (46, 20.5, 1.7), (55, 19.8, 0.6)), Tint.SkinLight, 0.4);
     }
@@ -332,7 +338,8 @@ internal static class HairMaker
             outer.Add((Mid + side * 38.4, end - 2));
             var shape = Smooth([.. outer]) + On((Mid + side * 35.8, end - 4), (Mid + side * 35, 62), (Mid + side * 34.6, 50), (Mid + side * 34.2, 40)) + "Z";
             sketch.Fill(shape, side < 0 ? Tint.Hair : Tint.HairShade);
-            sketch.Stroke(Smooth((Mid + side * 37, 46), (Mid + side * (38.6 + h.Side * 0.4), 56), (Mid + side * 38, 68)), side < 0 ? Tint.HairLight : Tint.Hair, 1.4, 0.6);
+            sketch.Stroke(Smooth((Mid + side * 37, 46), (Mid + side * (38.6 + h.Side * 0.4), 56), (Mid + side * 38, 68)),
+                side < 0 ? Tint.HairLight : Tint.Hair, 1.4, 0.6);
         }
 
         sketch.Fill(Brush((38, 26.5, 0.5), (46, 21, 2), (55, 20, 0.8)), Tint.SkinLight, 0.9);
@@ -340,14 +347,16 @@ internal static class HairMaker
         {
             for (var i = -3; i <= 3; i++)
             {
-                sketch.Stroke(Smooth((Mid + i * 6, 27 + Math.Abs(i)), (Mid + i * 7, 17 + Math.Abs(i) * 1.2), (Mid + i * 8.6 + 2, 12 + i * i * 0.9)), Tint.Hair, 1.5, 0.75);
+                sketch.Stroke(Smooth((Mid + i * 6, 27 + Math.Abs(i)), (Mid + i * 7, 17 + Math.Abs(i) * 1.2), (Mid + i * 8.6 + 2, 12 + i * i * 0.9)),
+                    Tint.Hair, 1.5, 0.75);
             }
         }
         else if (h.Extra == Extra.CombOver)
         {
             for (var i = 0; i < 5; i++)
             {
-                sketch.Fill(Brush((Mid - 33 + i, 37 - i * 2.6, 1), (Mid - 18 + i * 2, 20.5 - i * 1.6, 1.7), (Mid + 6, 14.6 - i * 0.4 + i * 1.6, 1.6), (Mid + 29, 26 + i * 1.6, 0.4)), i % 2 == 0 ? Tint.Hair : Tint.HairLight, 0.9);
+                sketch.Fill(Brush((Mid - 33 + i, 37 - i * 2.6, 1), (Mid - 18 + i * 2, 20.5 - i * 1.6, 1.7), (Mid + 6, 14.6 - i * 0.4 + i * 1.6, 1.6),
+                    (Mid + 29, 26 + i * 1.6, 0.4)), i % 2 == 0 ? Tint.Hair : Tint.HairLight, 0.9);
             }
         }
 
@@ -370,7 +379,8 @@ internal static class HairMaker
                     }
 
                     var p = Around(a + (ring * 5 + a) % 7 - 3, Rise(h, a) - r + (a * 3 + ring) % 4 - 1.5);
-                    sketch.Stroke(Smooth((p.X - 2.6, p.Y + 0.8), (p.X - 0.6, p.Y - 2), (p.X + 2.4, p.Y + 0.4)), a < 10 ? Tint.HairLight : Tint.HairShade, 1.5, 0.6);
+                    sketch.Stroke(Smooth((p.X - 2.6, p.Y + 0.8), (p.X - 0.6, p.Y - 2), (p.X + 2.4, p.Y + 0.4)),
+                        a < 10 ? Tint.HairLight : Tint.HairShade, 1.5, 0.6);
                 }
 
                 ring++;
@@ -388,7 +398,8 @@ internal static class HairMaker
             return;
         }
 
-        sketch.Fill(Smooth(Around(20, top + 12), Around(55, h.Side + 14), Around(90, h.Side + 14), (Mid + 60, 150)) + On((Mid + 37 + h.Side * 0.5, 150), (Mid + 37 + h.Side * 0.4, 70), Around(66, h.Side * 0.3 - 3), Around(38, h.Top * 0.4 - 4)) + "Z", Tint.HairShade, 0.7);
+        sketch.Fill(Smooth(Around(20, top + 12), Around(55, h.Side + 14), Around(90, h.Side + 14), (Mid + 60, 150)) + On((Mid + 37 + h.Side * 0.5, 150),
+            (Mid + 37 + h.Side * 0.4, 70), Around(66, h.Side * 0.3 - 3), Around(38, h.Top * 0.4 - 4)) + "Z", Tint.HairShade, 0.7);
         var shine = Around(-62, Rise(h, -62) * 0.45);
         var peak = Around(-32, Rise(h, -32) * 0.55);
         var last = Around(0, Rise(h, 0) * 0.5);
@@ -427,7 +438,8 @@ internal static class HairMaker
             {
                 foreach (var x in new[] { 38.5, 42.5 })
                 {
-                    sketch.Stroke(Smooth((Mid + side * (x - 3), 52), (Mid + side * (x + h.Side * 0.5), 78), (Mid + side * (x + h.Side * 0.5 + h.Spread * 0.6), h.Length - 22), (Mid + side * (x - 1 + h.Spread * 0.5), h.Length - 6)), side < 0 && x > 40 ? Tint.HairLight : Tint.HairShade, 1.3, 0.6);
+                    sketch.Stroke(Smooth((Mid + side * (x - 3), 52), (Mid + side * (x + h.Side * 0.5), 78), (Mid + side * (x + h.Side * 0.5 + h.Spread * 0.6),
+                        h.Length - 22), (Mid + side * (x - 1 + h.Spread * 0.5), h.Length - 6)), side < 0 && x > 40 ? Tint.HairLight : Tint.HairShade, 1.3, 0.6);
                 }
             }
         }
@@ -442,21 +454,26 @@ internal static class HairMaker
                 var y = 13.5 - h.Top - size * 0.3;
                 sketch.Layer(1).Fill(Oval(Mid + 1, y, size, size * 0.86), Tint.Hair)
                     .Stroke(Smooth((Mid - size * 0.6, y + 1), (Mid, y - size * 0.5), (Mid + size * 0.7, y + 1.5)), Tint.HairShade, 1.4, 0.8)
-                    .Stroke(Smooth((Mid - size * 0.5, y - size * 0.35), (Mid - size * 0.1, y - size * 0.62), (Mid + size * 0.35, y - size * 0.5)), Tint.HairLight, 1.6, 0.8).End();
+                    .Stroke(Smooth((Mid - size * 0.5, y - size * 0.35), (Mid - size * 0.1, y - size * 0.62), (Mid + size * 0.35, y - size * 0.5)),
+                        Tint.HairLight, 1.6, 0.8).End();
                 break;
             case Extra.LowBun:
-                sketch.Layer(1).Fill(Oval(Mid + 36, 96, 15, 14), Tint.HairShade).Stroke(Smooth((Mid + 36, 88), (Mid + 46, 94), (Mid + 42, 104)), Tint.Hair, 1.8).End();
+                sketch.Layer(1).Fill(Oval(Mid + 36, 96, 15, 14), Tint.HairShade)
+                    .Stroke(Smooth((Mid + 36, 88), (Mid + 46, 94), (Mid + 42, 104)), Tint.Hair, 1.8).End();
                 break;
             case Extra.Ponytail:
-                sketch.Layer(1).Fill(Smooth((Mid + 10, 6), (Mid + 34, 2), (Mid + 54, 20), (Mid + 57, 56), (Mid + 50, 96), (Mid + 44, 112)) + On((Mid + 42, 84), (Mid + 38, 50), (Mid + 22, 22)) + "Z", Tint.Hair)
+                sketch.Layer(1).Fill(Smooth((Mid + 10, 6), (Mid + 34, 2), (Mid + 54, 20), (Mid + 57, 56), (Mid + 50, 96), (Mid + 44, 112))
+                    + On((Mid + 42, 84), (Mid + 38, 50), (Mid + 22, 22)) + "Z", Tint.Hair)
                     .Stroke(Smooth((Mid + 30, 10), (Mid + 46, 30), (Mid + 49, 62), (Mid + 46, 92)), Tint.HairShade, 1.6, 0.8)
                     .Stroke(Smooth((Mid + 36, 9), (Mid + 51, 28), (Mid + 53, 54)), Tint.HairLight, 1.6, 0.7).End();
                 break;
             case Extra.Puffs:
                 foreach (var side in new[] { -1, 1 })
                 {
-                    var edge = Enumerable.Range(0, 36).Select(i => (Mid + side * 39 + Math.Cos(i * Math.PI / 18) * (16 + i % 3), 14 + Math.Sin(i * Math.PI / 18) * (15.5 + i % 3))).ToArray();
-                    sketch.Layer(1).Fill(Loop(edge), side < 0 ? Tint.Hair : Tint.HairShade).Stroke(Smooth((Mid + side * 39 - 8, 10), (Mid + side * 39 - 2, 4), (Mid + side * 39 + 5, 5)), Tint.HairLight, 1.8, 0.5).End();
+                    var edge = Enumerable.Range(0, 36)
+                        .Select(i => (Mid + side * 39 + Math.Cos(i * Math.PI / 18) * (16 + i % 3), 14 + Math.Sin(i * Math.PI / 18) * (15.5 + i % 3))).ToArray();
+                    sketch.Layer(1).Fill(Loop(edge), side < 0 ? Tint.Hair : Tint.HairShade)
+                        .Stroke(Smooth((Mid + side * 39 - 8, 10), (Mid + side * 39 - 2, 4), (Mid + side * 39 + 5, 5)), Tint.HairLight, 1.8, 0.5).End();
                 }
 
                 break;
@@ -475,22 +492,26 @@ internal static class HairMaker
             case Extra.Quiff:
                 var way = Math.Sign(h.Lean == 0 ? 1 : h.Lean);
                 var lift = h.Top * 0.55;
-                sketch.Fill(Loop((Mid - way * 29, 39), (Mid - way * 31, 24), (Mid - way * 22, 11 - lift * 0.5), (Mid - way * 2, 5 - lift), (Mid + way * 20, 6 - lift), (Mid + way * 34, 15 - lift * 0.4), (Mid + way * 33, 28), (Mid + way * 20, 34), (Mid, 36.5), (Mid - way * 17, 37)), Tint.Hair);
+                sketch.Fill(Loop((Mid - way * 29, 39), (Mid - way * 31, 24), (Mid - way * 22, 11 - lift * 0.5), (Mid - way * 2, 5 - lift), (Mid + way * 20,
+                    6 - lift), (Mid + way * 34, 15 - lift * 0.4), (Mid + way * 33, 28), (Mid + way * 20, 34), (Mid, 36.5), (Mid - way * 17, 37)), Tint.Hair);
                 for (var i = 0; i < 5; i++)
                 {
-                    sketch.Stroke(Smooth((Mid - way * (25 - i * 9), 35 + i % 2), (Mid - way * (22 - i * 9.6), 20 - lift * 0.4), (Mid - way * (6 - i * 8), 9 - lift * 0.9 + i * 1.7)), i == 1 ? Tint.HairLight : Tint.HairShade, i == 1 ? 2.2 : 1.4, 0.6);
+                    sketch.Stroke(Smooth((Mid - way * (25 - i * 9), 35 + i % 2), (Mid - way * (22 - i * 9.6), 20 - lift * 0.4),
+                        (Mid - way * (6 - i * 8), 9 - lift * 0.9 + i * 1.7)), i == 1 ? Tint.HairLight : Tint.HairShade, i == 1 ? 2.2 : 1.4, 0.6);
                 }
 
                 break;
             case Extra.Fin:
                 for (var i = -4; i <= 4; i++)
                 {
-                    sketch.Fill(Brush((Mid + i * 5.2, 34, 3), (Mid + i * 5.8 + 1, 18, 3.2), (Mid + i * 6.2 + 3, 3 + i * i * 0.75, 0.3)), i % 2 == 0 ? Tint.Hair : Tint.HairShade);
+                    sketch.Fill(Brush((Mid + i * 5.2, 34, 3), (Mid + i * 5.8 + 1, 18, 3.2), (Mid + i * 6.2 + 3, 3 + i * i * 0.75, 0.3)),
+                        i % 2 == 0 ? Tint.Hair : Tint.HairShade);
                 }
 
                 break;
             case Extra.Mohawk:
-                sketch.Fill(Smooth((Mid - 12, 34), (Mid - 14, 12), (Mid - 12, 0), (Mid - 5, 3), (Mid, -6), (Mid + 5, 2), (Mid + 12, -1), (Mid + 14, 12), (Mid + 12, 34)) + On((Mid, 37)) + "Z", Tint.Hair);
+                sketch.Fill(Smooth((Mid - 12, 34), (Mid - 14, 12), (Mid - 12, 0), (Mid - 5, 3), (Mid, -6), (Mid + 5, 2),
+                    (Mid + 12, -1), (Mid + 14, 12), (Mid + 12, 34)) + On((Mid, 37)) + "Z", Tint.Hair);
                 for (var i = -2; i <= 2; i++)
                 {
                     sketch.Stroke(Smooth((Mid + i * 4, 33), (Mid + i * 4.6, 16), (Mid + i * 4.8, 4)), i < 0 ? Tint.HairLight : Tint.HairShade, 1.5, 0.7);
@@ -502,7 +523,8 @@ internal static class HairMaker
                 {
                     var from = Around(i * 10, 3);
                     var to = Around(i * 14.2, 10 + i * i % 3 * 1.6);
-                    sketch.Fill(Brush((from.X, from.Y, 2.4), ((from.X + to.X) / 2, (from.Y + to.Y) / 2 - 3, 3), (to.X, to.Y + Math.Abs(i) * 1.4, 2.2)), (i & 1) == 0 ? Tint.Hair : Tint.HairShade);
+                    sketch.Fill(Brush((from.X, from.Y, 2.4), ((from.X + to.X) / 2, (from.Y + to.Y) / 2 - 3, 3), (to.X, to.Y + Math.Abs(i) * 1.4, 2.2)),
+                        (i & 1) == 0 ? Tint.Hair : Tint.HairShade);
                 }
 
                 Ropes(sketch, 92, 2.8, 2);
@@ -521,7 +543,8 @@ internal static class HairMaker
                     .Stroke(Smooth((Mid - 36.5, 48), (Mid - 26, 35), (Mid, 27.8), (Mid + 26, 35), (Mid + 36.5, 48)), "#AEBBCD", 1.1);
                 break;
             case Extra.SidePonytail:
-                sketch.Fill(Smooth((Mid - 38, 76), (Mid - 50, 86), (Mid - 52, 112), (Mid - 42, 140)) + On((Mid - 33, 126), (Mid - 31, 100), (Mid - 34, 82)) + "Z", Tint.Hair)
+                sketch.Fill(Smooth((Mid - 38, 76), (Mid - 50, 86), (Mid - 52, 112), (Mid - 42, 140))
+                    + On((Mid - 33, 126), (Mid - 31, 100), (Mid - 34, 82)) + "Z", Tint.Hair)
                     .Stroke(Smooth((Mid - 42, 84), (Mid - 45, 106), (Mid - 41, 130)), Tint.HairShade, 1.5, 0.8)
                     .Fill(Oval(Mid - 39.5, 79, 5, 3.2), "#E45B6B");
                 break;
@@ -570,7 +593,8 @@ internal static class HairMaker
             {
                 var x = Mid + side * (37.5 + i * half * 1.9);
                 var stop = end - i * 3 + (i % 2) * 4;
-                sketch.Fill(Brush((Mid + side * (17 + i * 4), 17 + i * 2, half * 0.8), (Mid + side * (33 + i * 3), 32 + i, half), (x + side * 1.4, 58, half), (x + side * 2.4, (62 + stop) / 2, half), (x + side * 1, stop, half * 0.75)), (i & 1) == 0 ? Tint.Hair : Tint.HairShade);
+                sketch.Fill(Brush((Mid + side * (17 + i * 4), 17 + i * 2, half * 0.8), (Mid + side * (33 + i * 3), 32 + i, half), (x + side * 1.4, 58, half),
+                    (x + side * 2.4, (62 + stop) / 2, half), (x + side * 1, stop, half * 0.75)), (i & 1) == 0 ? Tint.Hair : Tint.HairShade);
                 for (var y = 62.0; y < stop - 4; y += 7)
                 {
                     sketch.Stroke($"M{Sketch.N(x + side * 1.8 - half * 0.6)} {Sketch.N(y)}l{Sketch.N(half * 1.3)} 1.6", Tint.HairLight, 0.9, 0.6);

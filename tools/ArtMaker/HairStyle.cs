@@ -4,7 +4,11 @@ internal enum Edge { Smooth, Wave, Curl, Spike }
 
 internal enum Line { Straight, Round, Receding, High, Peak, Fringe, ChoppyFringe, Crop, SweepLeft, SweepRight, Curtain, Crown, Band }
 
-internal enum Extra { None, Bun, TopKnot, LowBun, Ponytail, SidePonytail, Puffs, Braids, Plait, Dreads, LongDreads, Cornrows, Mohawk, Headband, Quiff, Fin, Parting, Bald, Stubble, Horseshoe, ThinTop, CombOver, HighBun, Clip }
+internal enum Extra
+{
+    None, Bun, TopKnot, LowBun, Ponytail, SidePonytail, Puffs, Braids, Plait, Dreads, LongDreads, Cornrows,
+    Mohawk, Headband, Quiff, Fin, Parting, Bald, Stubble, Horseshoe, ThinTop, CombOver, HighBun, Clip,
+}
 
 /// <summary>A hair style as a few measures: how far it stands off the skull, how long it falls, where it begins.</summary>
 internal sealed record HairStyle(double Top, double Side, Line Line, Edge Edge = Edge.Smooth, double Size = 2, double Length = 72, Extra Extra = Extra.None)

@@ -5,7 +5,9 @@ namespace Pitchwright.ArtMaker;
 /// <summary>Draws whole shirts in the eight patterns.</summary>
 internal static class KitMaker
 {
-    private const string Shirt = "M36 8C42 15 58 15 64 8L78 13Q83 15 85 20L97 43Q98 46 95 48L83 54Q81 55 79 52L76 47V89Q76 93 72 93H28Q24 93 24 89V47L21 52Q19 55 17 54L5 48Q2 46 3 43L15 20Q17 15 22 13Z";
+    private const string Shirt =
+        "M36 8C42 15 58 15 64 8L78 13Q83 15 85 20L97 43Q98 46 95 48L83 54Q81 55 79 52L76 47V89Q76 93 72 93"
+        + "H28Q24 93 24 89V47L21 52Q19 55 17 54L5 48Q2 46 3 43L15 20Q17 15 22 13Z";
     private const string Sleeves = "M24 8V47L21 52Q19 55 17 54L0 52V8ZM76 8V47L79 52Q81 55 83 54L100 52V8Z";
 
     public static void Add(Action<string, Sketch> add)

@@ -181,7 +181,9 @@ internal sealed class Packer
                 var (x, y, w, h, r) = (N("x"), N("y"), N("width"), N("height"), N("rx"));
                 return r <= 0
                     ? FormattableString.Invariant($"M{x} {y}h{w}v{h}h{-w}Z")
-                    : FormattableString.Invariant($"M{x + r} {y}h{w - 2 * r}a{r} {r} 0 0 1 {r} {r}v{h - 2 * r}a{r} {r} 0 0 1 {-r} {r}h{2 * r - w}a{r} {r} 0 0 1 {-r} {-r}v{2 * r - h}a{r} {r} 0 0 1 {r} {-r}Z");
+                    : string.Create(CultureInfo.InvariantCulture,
+                        $"M{x + r} {y}h{w - 2 * r}a{r} {r} 0 0 1 {r} {r}v{h - 2 * r}a{r} {r} 0 0 1 {-r} {r}"
+                        + $"h{2 * r - w}a{r} {r} 0 0 1 {-r} {-r}v{2 * r - h}a{r} {r} 0 0 1 {r} {-r}Z");
             default:
                 return null;
         }

@@ -27,7 +27,8 @@ internal sealed class Sketch(double x, double y, double width, double height)
     }
 
     public Sketch Stroke(string d, Tint tint, double width, double alpha = 1) =>
-        Paint(d, $"class=\"{tint}\" fill=\"none\" stroke=\"{Sample(tint)}\" stroke-width=\"{N(width)}\" stroke-linecap=\"round\" stroke-linejoin=\"round\"", alpha);
+        Paint(d, $"class=\"{tint}\" fill=\"none\" stroke=\"{Sample(tint)}\" stroke-width=\"{N(width)}\" "
+            + "stroke-linecap=\"round\" stroke-linejoin=\"round\"", alpha);
 
     public Sketch Stroke(string d, string colour, double width, double alpha = 1) =>
         Paint(d, $"fill=\"none\" stroke=\"{colour}\" stroke-width=\"{N(width)}\" stroke-linecap=\"round\" stroke-linejoin=\"round\"", alpha);

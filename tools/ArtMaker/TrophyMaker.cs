@@ -21,7 +21,8 @@ internal static class TrophyMaker
     private const double Mid = 60;
 
     /// <summary>Country by country: the form of its league's trophy and of its cup, the country's two colours, how many leagues and cups it has.</summary>
-    private static readonly (string Country, Bowl League, Handle LeagueHandle, Bowl Cup, Handle CupHandle, string First, string Second, int Leagues, int Cups)[] Countries =
+    private static readonly (string Country, Bowl League, Handle LeagueHandle, Bowl Cup, Handle CupHandle,
+        string First, string Second, int Leagues, int Cups)[] Countries =
     [
         ("Argentina", Bowl.Urn, Handle.Wings, Bowl.Chalice, Handle.Loop, "#7BA8D1", "#FFFFFF", 2, 1),
         ("Brazil", Bowl.Flare, Handle.Ring, Bowl.Amphora, Handle.Scroll, "#008F3C", "#EEC84C", 2, 1),
@@ -49,13 +50,15 @@ internal static class TrophyMaker
             for (var tier = 1; tier <= c.Leagues; tier++)
             {
                 var bowl = tier <= 3 ? c.League : (Bowl)(((int)c.League + tier) % 6);
-                AddWithShadow(add, $"{c.Country}League{tier}", Cup(bowl, tier % 3 == 0 ? Handle.None : c.LeagueHandle, LeagueMetals[tier - 1], LeagueMetals[tier % 3], c.First, c.Second, Math.Max(0.74, 1.06 - tier * 0.06), tier == 1));
+                AddWithShadow(add, $"{c.Country}League{tier}", Cup(bowl, tier % 3 == 0 ? Handle.None : c.LeagueHandle, LeagueMetals[tier - 1],
+                    LeagueMetals[tier % 3], c.First, c.Second, Math.Max(0.74, 1.06 - tier * 0.06), tier == 1));
             }
 
             for (var tier = 1; tier <= c.Cups; tier++)
             {
                 var bowl = tier == 1 ? c.Cup : (Bowl)(((int)c.Cup + tier * 2) % 6);
-                AddWithShadow(add, $"{c.Country}Cup{tier}", Cup(bowl, tier == 1 ? c.CupHandle : (Handle)(((int)c.CupHandle + tier) % 6), CupMetals[tier - 1], CupMetals[(tier + 1) % 2], c.First, c.Second, 1 - tier * 0.04, tier == 1));
+                AddWithShadow(add, $"{c.Country}Cup{tier}", Cup(bowl, tier == 1 ? c.CupHandle : (Handle)(((int)c.CupHandle + tier) % 6),
+                    CupMetals[tier - 1], CupMetals[(tier + 1) % 2], c.First, c.Second, 1 - tier * 0.04, tier == 1));
             }
         }
 
@@ -90,7 +93,8 @@ internal static class TrophyMaker
 
     private static void Plinth(Sketch sketch, string first, string second, Metal trim, bool grand)
     {
-        sketch.Fill("M34 134H86L90 152H30Z", "#2B2E3A").Fill("M60 134H86L90 152H60Z", "#1D202A").Fill("M38 128H82V134H38Z", trim.Body).Fill("M62 128H82V134H62Z", trim.Shade);
+        sketch.Fill("M34 134H86L90 152H30Z", "#2B2E3A").Fill("M60 134H86L90 152H60Z", "#1D202A")
+            .Fill("M38 128H82V134H38Z", trim.Body).Fill("M62 128H82V134H62Z", trim.Shade);
         if (grand)
             sketch.Fill(Box(33, 140, 54, 3.2), first).Fill(Box(32.4, 143.2, 55.2, 2.6), second);
         else
@@ -137,11 +141,13 @@ internal static class TrophyMaker
         var belt = profile[bowl == Bowl.Amphora ? 5 : 3];
         var y = bowl == Bowl.Flare ? 40 : belt.Y - 12;
         var half = Half(profile, y);
-        sketch.Fill(Smooth((Mid - half, y), (Mid, y + 3.4), (Mid + half, y)) + On((Mid + Half(profile, y + 7), y + 7), (Mid, y + 10.6), (Mid - Half(profile, y + 7), y + 7)) + "Z", trim.Body)
+        sketch.Fill(Smooth((Mid - half, y), (Mid, y + 3.4), (Mid + half, y))
+            + On((Mid + Half(profile, y + 7), y + 7), (Mid, y + 10.6), (Mid - Half(profile, y + 7), y + 7)) + "Z", trim.Body)
             .Fill(Oval(Mid, y + 7, 7.5, 7.5), trim.Shade).Fill(Oval(Mid, y + 7, 5.5, 5.5), accent);
         if (bowl == Bowl.Urn)
         {
-            sketch.Fill(Smooth((Mid - rim * 0.94, top - 1), (Mid - 16, top - 9), (Mid, top - 11.5), (Mid + 16, top - 9), (Mid + rim * 0.94, top - 1)) + "Z", metal.Body)
+            sketch.Fill(Smooth((Mid - rim * 0.94, top - 1), (Mid - 16, top - 9), (Mid, top - 11.5), (Mid + 16, top - 9), (Mid + rim * 0.94, top - 1))
+                + "Z", metal.Body)
                 .Fill(Smooth((Mid + 4, top - 11), (Mid + 18, top - 8), (Mid + rim * 0.94, top - 1)) + $"L{Sketch.N(Mid + 8)} {Sketch.N(top - 1)}Z", metal.Shade)
                 .Fill(Oval(Mid, top - 14, 4, 4), trim.Body);
         }
@@ -160,7 +166,8 @@ internal static class TrophyMaker
     }
 
     private static void Band(Sketch sketch, (double Y, double Half)[] profile, double from, double to, string colour, double alpha) =>
-        sketch.Fill(Smooth([.. profile.Select(p => (Mid + p.Half * from, p.Y))]) + On([.. profile.Reverse().Select(p => (Mid + p.Half * to, p.Y))]) + "Z", colour, alpha);
+        sketch.Fill(Smooth([.. profile.Select(p => (Mid + p.Half * from, p.Y))]) + On([.. profile.Reverse().Select(p => (Mid + p.Half * to, p.Y))]) + "Z",
+            colour, alpha);
 
     private static void Globe(Sketch sketch, double x, double y, double r, Metal metal, string accent)
     {
@@ -172,7 +179,8 @@ internal static class TrophyMaker
         for (var i = 0; i < 5; i++)
         {
             var a = (i * 72 - 90) * Math.PI / 180;
-            sketch.Stroke($"M{Sketch.N(x + Math.Cos(a) * r * 0.34)} {Sketch.N(y + Math.Sin(a) * r * 0.34)}L{Sketch.N(x + Math.Cos(a) * r)} {Sketch.N(y + Math.Sin(a) * r)}", metal.Shade, 1.4);
+            sketch.Stroke($"M{Sketch.N(x + Math.Cos(a) * r * 0.34)} {Sketch.N(y + Math.Sin(a) * r * 0.34)}"
+                + $"L{Sketch.N(x + Math.Cos(a) * r)} {Sketch.N(y + Math.Sin(a) * r)}", metal.Shade, 1.4);
         }
 
         sketch.End();
@@ -211,14 +219,16 @@ internal static class TrophyMaker
                     sketch.Stroke(Smooth((X(top - 2), y), (X(top + 13), y - 2), (X(top + 18), y + 14), (X(top + 10), y + 32), (X(low - 2), 72)), colour, 5.2);
                     break;
                 case Handle.Scroll:
-                    sketch.Stroke(Smooth((X(top - 1), y + 3), (X(top + 8), y - 8), (X(top + 17), y - 1), (X(top + 15), y + 14), (X(top + 5), y + 28), (X(top + 9), y + 40), (X(low - 1), 76)), colour, 4.4)
+                    sketch.Stroke(Smooth((X(top - 1), y + 3), (X(top + 8), y - 8), (X(top + 17), y - 1), (X(top + 15), y + 14),
+                        (X(top + 5), y + 28), (X(top + 9), y + 40), (X(low - 1), 76)), colour, 4.4)
                         .Fill(Oval(X(top + 16), y - 2, 3.6, 3.6), metal.Light);
                     break;
                 case Handle.Ears:
                     sketch.Stroke(Smooth((X(top - 2), y), (X(top + 10), y + 1), (X(top + 10), y + 15), (X(Half(profile, y + 20) - 2), y + 20)), colour, 4.6);
                     break;
                 case Handle.Wings:
-                    sketch.Fill(Smooth((X(top - 3), y + 26), (X(top + 9), y + 12), (X(top + 21), y - 12)) + On((X(top + 20), y + 8), (X(top + 13), y + 26), (X(low - 4), 74)) + "Z", colour)
+                    sketch.Fill(Smooth((X(top - 3), y + 26), (X(top + 9), y + 12), (X(top + 21), y - 12))
+                        + On((X(top + 20), y + 8), (X(top + 13), y + 26), (X(low - 4), 74)) + "Z", colour)
                         .Stroke(Smooth((X(top + 1), y + 28), (X(top + 11), y + 17), (X(top + 17), y + 1)), metal.Light, 1.6);
                     break;
             }
@@ -233,7 +243,8 @@ internal static class TrophyMaker
         var (gold, sketch) = (Metal.Gold, Start());
         Plinth(sketch, "#24408E", "#E9B93C", Metal.Gold, true);
         sketch.Fill("M52 128L56 84H64L68 128Z", gold.Body).Fill("M60 84H64L68 128H60Z", gold.Shade);
-        var star = Enumerable.Range(0, 10).Select(i => (60 + (i % 2 == 0 ? 50 : 22) * Math.Cos((i * 36 - 90) * Math.PI / 180), 58 + (i % 2 == 0 ? 50 : 22) * Math.Sin((i * 36 - 90) * Math.PI / 180))).ToArray();
+        var star = Enumerable.Range(0, 10).Select(i => (60 + (i % 2 == 0 ? 50 : 22) * Math.Cos((i * 36 - 90) * Math.PI / 180),
+            58 + (i % 2 == 0 ? 50 : 22) * Math.Sin((i * 36 - 90) * Math.PI / 180))).ToArray();
         sketch.Fill(Poly(star), gold.Body);
         for (var i = 0; i < 10; i += 2)
             sketch.Fill(Poly((60, 58), star[i], star[(i + 1) % 10]), gold.Shade);

@@ -19,12 +19,14 @@ internal static class Crowd
     public static Wave Excited()
     {
         const double Length = 3.4;
-        return Voices(Length, 90, 61, (t, dice) => 1 + 0.5 * Smooth(t / 0.9) - 0.14 * Smooth((t - 1.6) / 1.6), t => Vowel.Ay.Toward(Vowel.Ah, Smooth(t / 0.8)), 0.28)
+        return Voices(Length, 90, 61, (t, dice) => 1 + 0.5 * Smooth(t / 0.9) - 0.14 * Smooth((t - 1.6) / 1.6),
+            t => Vowel.Ay.Toward(Vowel.Ah, Smooth(t / 0.8)), 0.28)
             .Add(Air(Length, 62, 1250), 0, 1.1).Shape(t => Swell(t, Length, 0.2, 0.55)).Room(2, 0.45).Faded(0.02, 0.5);
     }
 
     public static Wave Sigh(int seed, double length, double from, double to, bool open) =>
-        Voices(length, 70, seed, (t, dice) => from + (to - from) * Smooth(t / length), t => (open ? Vowel.Ah : Vowel.Oh).Toward(open ? Vowel.Oh : Vowel.Oo, Smooth(t / length)), 0.12)
+        Voices(length, 70, seed, (t, dice) => from + (to - from) * Smooth(t / length),
+            t => (open ? Vowel.Ah : Vowel.Oh).Toward(open ? Vowel.Oh : Vowel.Oo, Smooth(t / length)), 0.12)
             .Add(Air(length, seed + 1, open ? 900 : 640), 0, 0.55).Shape(t => Swell(t, length, open ? 0.16 : 0.1, 0.78)).Room(2, 0.45).Faded(0.015, 0.35);
 
     public static Wave Angry()
@@ -52,9 +54,11 @@ internal static class Crowd
     }
 
     /// <summary>A call that the whole stand answers with a long note.</summary>
-    public static Wave Chants() => Song(91, Vowel.Oh, Vowel.Ah, 0.06, (0, 0.34, 0), (0.36, 0.34, 0), (0.72, 0.62, 5), (1.44, 0.34, 3), (1.8, 0.34, 3), (2.16, 0.62, 0), (2.88, 1.2, -2));
+    public static Wave Chants() =>
+        Song(91, Vowel.Oh, Vowel.Ah, 0.06, (0, 0.34, 0), (0.36, 0.34, 0), (0.72, 0.62, 5), (1.44, 0.34, 3), (1.8, 0.34, 3), (2.16, 0.62, 0), (2.88, 1.2, -2));
 
-    public static Wave La() => Song(95, Vowel.Ah, Vowel.Ah, 0.22, (0, 0.3, 7), (0.32, 0.3, 5), (0.64, 0.3, 4), (0.96, 0.56, 7), (1.6, 0.3, 5), (1.92, 0.3, 4), (2.24, 0.3, 2), (2.56, 0.3, 4), (2.88, 1.2, 0));
+    public static Wave La() => Song(95, Vowel.Ah, Vowel.Ah, 0.22, (0, 0.3, 7), (0.32, 0.3, 5), (0.64, 0.3, 4), (0.96, 0.56, 7),
+        (1.6, 0.3, 5), (1.92, 0.3, 4), (2.24, 0.3, 2), (2.56, 0.3, 4), (2.88, 1.2, 0));
 
     private static Wave Song(int seed, Vowel start, Vowel end, double tongue, params (double At, double Length, int Step)[] notes)
     {
@@ -62,7 +66,8 @@ internal static class Crowd
         foreach (var (at, length, step) in notes)
         {
             var pitch = Math.Pow(2, step / 12.0);
-            wave.Add(Voices(length + 0.16, 56, seed, (t, dice) => pitch * (1 - 0.05 * Decay(t, 0.05)), t => new Vowel(380, 1050, 2500).Toward(start, Smooth(t / (0.03 + tongue * 0.5))).Toward(end, Smooth(t / length)), 0.025)
+            wave.Add(Voices(length + 0.16, 56, seed, (t, dice) => pitch * (1 - 0.05 * Decay(t, 0.05)),
+                t => new Vowel(380, 1050, 2500).Toward(start, Smooth(t / (0.03 + tongue * 0.5))).Toward(end, Smooth(t / length)), 0.025)
                 .Shape(t => Swell(t, length + 0.16, 0.14, 0.3)), at);
         }
 
@@ -76,8 +81,10 @@ internal static class Crowd
         var source = new Wave(length);
         for (var i = 0; i < count; i++)
         {
-            var own = (i % 3 == 0 ? 220 : i % 3 == 1 ? 146.8 : 110) * Math.Pow(2, (dice.NextDouble() - 0.5) * 2 * spread) * (1 + (dice.NextDouble() - 0.5) * 0.02);
-            var (late, sway, swayPhase, phase, force) = (dice.NextDouble() * 0.07, 4.4 + dice.NextDouble() * 1.8, dice.NextDouble(), dice.NextDouble(), 0.5 + dice.NextDouble() * 0.5);
+            var own = (i % 3 == 0 ? 220 : i % 3 == 1 ? 146.8 : 110) * Math.Pow(2,
+                (dice.NextDouble() - 0.5) * 2 * spread) * (1 + (dice.NextDouble() - 0.5) * 0.02);
+            var (late, sway, swayPhase, phase, force) = (dice.NextDouble() * 0.07, 4.4 + dice.NextDouble() * 1.8,
+                dice.NextDouble(), dice.NextDouble(), 0.5 + dice.NextDouble() * 0.5);
             for (var s = 0; s < source.Samples.Length; s++)
             {
                 var t = (double)s / Wave.Rate;
@@ -117,5 +124,6 @@ internal static class Crowd
         return 0;
     }
 
-    private static Wave Air(double length, int seed, double pitch) => Noise(length, seed).Band(_ => pitch, 0.9).Low(2600).Shape(t => 0.16 + 0.03 * Sine(1.7 * t));
+    private static Wave Air(double length, int seed, double pitch) =>
+        Noise(length, seed).Band(_ => pitch, 0.9).Low(2600).Shape(t => 0.16 + 0.03 * Sine(1.7 * t));
 }

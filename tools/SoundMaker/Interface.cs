@@ -40,7 +40,8 @@ internal static class Interface
         foreach (var (pitch, gain) in new[] { (98.0, 1.0), (146.83, 0.7), (196.0, 0.6), (293.66, 0.34), (440.0, 0.2) })
         {
             var f = pitch;
-            wave.Add(Wave.Of(1.1, t => (Sine(f * t) + 0.4 * Sine(2 * f * t + 0.2) * Decay(t, 0.12) + 0.22 * Sine(3 * f * t) * Decay(t, 0.07)) * Decay(t, 0.26) * Smooth(t / 0.004)), 0, gain);
+            wave.Add(Wave.Of(1.1, t => (Sine(f * t) + 0.4 * Sine(2 * f * t + 0.2) * Decay(t, 0.12) + 0.22 * Sine(3 * f * t) * Decay(t, 0.07)) * Decay(t,
+                0.26) * Smooth(t / 0.004)), 0, gain);
         }
 
         return wave.Add(Noise(0.09, 7).Band(_ => 1900, 1).Shape(t => Decay(t, 0.018)), 0, 0.8).Room(1.2, 0.25).Faded(0.001, 0.35);
@@ -48,8 +49,10 @@ internal static class Interface
 
     public static Wave Tweet()
     {
-        Wave Chirp(double from, double to, double length) => Glide(length, t => from + (to - from) * Smooth(t / length) + 130 * Sine(38 * t), t => Swell(t, length, 0.25, 0.6));
-        return new Wave(0.36).Add(Chirp(2300, 3300, 0.07)).Add(Chirp(3500, 2500, 0.09), 0.09, 0.9).Add(Chirp(2600, 3700, 0.06), 0.2, 0.7).Room(0.7, 0.15).Faded(0.002, 0.08);
+        Wave Chirp(double from, double to, double length) =>
+            Glide(length, t => from + (to - from) * Smooth(t / length) + 130 * Sine(38 * t), t => Swell(t, length, 0.25, 0.6));
+        return new Wave(0.36).Add(Chirp(2300, 3300, 0.07)).Add(Chirp(3500, 2500, 0.09), 0.09, 0.9)
+            .Add(Chirp(2600, 3700, 0.06), 0.2, 0.7).Room(0.7, 0.15).Faded(0.002, 0.08);
     }
 
     /// <summary>One round of ringing, with its rest; it is played over and over.</summary>

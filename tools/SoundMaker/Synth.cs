@@ -44,6 +44,7 @@ internal static class Synth
 
     /// <summary>A small bell.</summary>
     public static Wave Bell(double frequency, double ring = 0.35) => Wave.Of(ring * 4.5, t =>
-        (Sine(frequency * t + 0.35 * Decay(t, ring * 0.3) * Sine(frequency * 3.01 * t)) * Decay(t, ring) + 0.3 * Sine(frequency * 2.005 * t) * Decay(t, ring * 0.6))
+        (Sine(frequency * t + 0.35 * Decay(t, ring * 0.3) * Sine(frequency * 3.01 * t)) * Decay(t, ring)
+            + 0.3 * Sine(frequency * 2.005 * t) * Decay(t, ring * 0.6))
         * Smooth(t / 0.004) * Smooth((ring * 4.5 - t) / 0.08));
 }

@@ -51,7 +51,9 @@ public static class Balance
         var ratings = clubs.Select(club => club.GetClubRating()).OrderDescending().ToList();
         var wages = clubs.ConvertAll(WageShare);
         text.AppendLine(CultureInfo.InvariantCulture,
-            $"| {name} | {ratings[0]} | {ratings[ratings.Count / 4]} | {ratings[ratings.Count / 2]} | {ratings[ratings.Count * 3 / 4]} | {ratings[^1]} | {clubs.Max(club => club.Fanbase) / 1000} to {clubs.Min(club => club.Fanbase) / 1000} | {ratings.Count(rating => rating <= BeginnersClub)} | {wages.Average():P0} | {wages.Max():P0} |");
+            $"| {name} | {ratings[0]} | {ratings[ratings.Count / 4]} | {ratings[ratings.Count / 2]} | {ratings[ratings.Count * 3 / 4]} | {ratings[^1]} | "
+            + $"{clubs.Max(club => club.Fanbase) / 1000} to {clubs.Min(club => club.Fanbase) / 1000} | "
+            + $"{ratings.Count(rating => rating <= BeginnersClub)} | {wages.Average():P0} | {wages.Max():P0} |");
     }
 
     private static double WageShare(Club club) =>

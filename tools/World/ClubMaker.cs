@@ -16,7 +16,11 @@ public sealed class ClubMaker(List<CountryList> countries, Rng rng)
     private static readonly (int Share, float From, float To)[] s_beginnersWealth =
         [(4, 3.1f, 3.8f), (17, 1.6f, 2.9f), (65, 0.1f, 1.4f), (7, -1.2f, -0.1f), (5, -2.8f, -1.6f), (2, -3.6f, -3.1f)];
 
-    private readonly HashSet<int> _ids = [.. countries.SelectMany(list => list.Tiers).SelectMany(tier => tier.Clubs).Select(line => line.Id).OfType<int>(), ClubIds.FreeAgents];
+    private readonly HashSet<int> _ids =
+    [
+        .. countries.SelectMany(list => list.Tiers).SelectMany(tier => tier.Clubs).Select(line => line.Id).OfType<int>(),
+        ClubIds.FreeAgents,
+    ];
     private int _lastId;
 
     public List<ClubPlan> MakeAll() => [.. countries.SelectMany(MakeCountry)];

@@ -86,7 +86,8 @@ public sealed class FootballerMaker(People people, Rng rng)
         if (player.Position == GK)
         {
             player.Goalkeeping = player.Overall - 2;
-            (player.Defending, player.Midfielding, player.Attacking, player.Finishing) = (rng.Range(15f, 35f), rng.Range(15f, 35f), rng.Range(15f, 35f), rng.Range(15f, 35f));
+            (player.Defending, player.Midfielding, player.Attacking, player.Finishing) =
+                (rng.Range(15f, 35f), rng.Range(15f, 35f), rng.Range(15f, 35f), rng.Range(15f, 35f));
             return;
         }
 

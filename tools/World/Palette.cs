@@ -25,7 +25,8 @@ public static class Palette
     };
 
     private static readonly string[] s_pairs =
-        ["rw", "bw", "gw", "rk", "bk", "yk", "yb", "yg", "nw", "ns", "cs", "cy", "ok", "on", "pw", "py", "tk", "an", "ak", "gk", "dy", "dw", "ry", "kw", "wr", "wb", "wg", "wk", "rs", "cw"];
+        ["rw", "bw", "gw", "rk", "bk", "yk", "yb", "yg", "nw", "ns", "cs", "cy", "ok", "on", "pw", "py", "tk", "an",
+            "ak", "gk", "dy", "dw", "ry", "kw", "wr", "wb", "wg", "wk", "rs", "cw"];
 
     public static bool IsPair(string letters) =>
         letters.Length == 2 && s_colours.ContainsKey(letters[0]) && s_colours.ContainsKey(letters[1])

@@ -91,7 +91,11 @@ public sealed class SquadMaker(People people, DataManager world, Rng rng)
     {
         for (var i = 0; i < SpareRecords; i++)
         {
-            var player = new Player { DateOfBirth = StoredDate.Write(DateManager.Instance.gameDate.AddYears(-20)), PreferredPlaystyle = (PlayStyle)rng.Range(1, 5) };
+            var player = new Player
+            {
+                DateOfBirth = StoredDate.Write(DateManager.Instance.gameDate.AddYears(-20)),
+                PreferredPlaystyle = (PlayStyle)rng.Range(1, 5),
+            };
             (player.PlayerName, player.Nationality) = people.DrawIdentity(rng.Pick(clubs).DrawNationality(rng));
             Add(player);
         }

@@ -179,11 +179,13 @@ public class InputField : Control
         canvas.Save();
         canvas.ClipRect(new SKRect(Padding.Left - 1, 0, width - Padding.Right + 1, height));
         if (_text.Length + _composition.Length == 0)
-            new Paragraph([new TextRun(Placeholder)], new TextStyle(FontSize, FontWeight.Regular), room).Draw(canvas, Padding.Left, top, room, Align.Start, Theme.Faint);
+            new Paragraph([new TextRun(Placeholder)], new TextStyle(FontSize, FontWeight.Regular), room)
+                .Draw(canvas, Padding.Left, top, room, Align.Start, Theme.Faint);
         if (HasFocus && Selection is var (start, end) && end > start)
         {
             var from = text.PlaceOf(start).X;
-            Brush.Fill(canvas, SKRect.Create(Padding.Left + from - _scrolled, top, text.PlaceOf(end).X - from, text.LineHeight), 2, Theme.Information.WithAlpha(0.4f));
+            Brush.Fill(canvas, SKRect.Create(Padding.Left + from - _scrolled, top, text.PlaceOf(end).X - from, text.LineHeight),
+                2, Theme.Information.WithAlpha(0.4f));
         }
         text.Draw(canvas, Padding.Left - _scrolled, top, room, Align.Start, Theme.Text);
         if (HasFocus)

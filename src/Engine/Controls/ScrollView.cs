@@ -67,7 +67,8 @@ public class ScrollView : Element
     }
 
     /// <summary>How far the contents can move.</summary>
-    public Vector2 Range => _content is null ? Vector2.Zero : Vector2.Max(Vector2.Zero, _content.Size - Size) * new Vector2(Horizontal ? 1 : 0, Vertical ? 1 : 0);
+    public Vector2 Range =>
+        _content is null ? Vector2.Zero : Vector2.Max(Vector2.Zero, _content.Size - Size) * new Vector2(Horizontal ? 1 : 0, Vertical ? 1 : 0);
 
     public bool IsDragging => _dragging;
 

@@ -8,8 +8,6 @@ public sealed class ToggleGroup
     /// <summary>Whether the last one may be switched off.</summary>
     public bool AllowsNone { get; init; }
 
-    public IReadOnlyList<Toggle> Toggles => _toggles;
-
     public Toggle? On => _toggles.Find(toggle => toggle.IsOn);
 
     internal void Join(Toggle toggle)

@@ -19,8 +19,8 @@ public static class Fonts
     public static SKTypeface Of(FontWeight weight) => Typeface.Own.In(weight)!;
 
     /// <summary>The face that can write this character.</summary>
-    public static SKTypeface For(int codepoint, FontWeight weight) =>
-        Having(codepoint, Current.In(weight)) ?? Having(codepoint, Of(weight)) ?? Substitute(codepoint, weight) ?? Of(weight);
+    public static SKTypeface For(int codepoint, FontWeight weight, Typeface typeface) =>
+        Having(codepoint, typeface.In(weight)) ?? Having(codepoint, Of(weight)) ?? Substitute(codepoint, weight) ?? Of(weight);
 
     internal static SKFont Font(SKTypeface face, float size)
     {

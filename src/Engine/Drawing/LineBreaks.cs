@@ -5,20 +5,16 @@ namespace Pitchwright.Engine;
 /// <summary>Where a line may end without a space: after a dash, and between Chinese characters. Korean has spaces, and ends there.</summary>
 internal static class LineBreaks
 {
-    private const string Dashes = "-–/";
     private const string Closing = "，。、；：？！）》〉】」』〕”’…—～·％%,.;:?!)]";
     private const string Opening = "（《〈【「『〔“‘([€£$+-";
     private const string Magnitudes = "万亿";
 
     public static bool AllowedBetween(Rune before, Rune after)
     {
-        if (IsOneOf(Closing, after))
-            return false;
-        if (IsOneOf(Dashes, before))
+        if (before.Value is '-' or '–' or '/')
             return Rune.IsLetter(after);
-        if (IsOneOf(Opening, before) || Rune.IsDigit(before) && IsOneOf(Magnitudes, after))
-            return false;
-        return IsChinese(before) || IsChinese(after);
+        return (IsChinese(before) || IsChinese(after))
+            && !IsOneOf(Closing, after) && !IsOneOf(Opening, before) && !(Rune.IsDigit(before) && IsOneOf(Magnitudes, after));
     }
 
     public static bool IsHangul(Rune letter) => letter.Value is >= 0x1100 and < 0x1200 or >= 0x3130 and < 0x3190 or >= 0xAC00 and < 0xD800;

@@ -10,6 +10,7 @@ public sealed class Paragraph
     private readonly List<Glyph> _glyphs = [];
     private readonly List<TextLine> _lines = [];
     private readonly TextStyle _style;
+    private readonly Typeface _typeface = Fonts.Current;
     private float? _widestWord;
 
     /// <param name="width">The room on a line; what is longer is wrapped, or ends with three dots.</param>
@@ -87,7 +88,8 @@ public sealed class Paragraph
             var isCut = line.Start < line.End && _glyphs[line.End - 1].Index >= letters;
             var count = isCut ? canvas.Save() : 0;
             if (isCut)
-                canvas.ClipRect(new SKRect(left - 2, y, left + WidthOf(line.Start, _glyphs.FindIndex(line.Start, glyph => glyph.Index >= letters)), y + LineHeight));
+                canvas.ClipRect(new SKRect(left - 2, y,
+                    left + WidthOf(line.Start, _glyphs.FindIndex(line.Start, glyph => glyph.Index >= letters)), y + LineHeight));
             foreach (var piece in line.Pieces ??= Pieces(line))
             {
                 var shade = piece.Colour ?? colour;
@@ -110,7 +112,7 @@ public sealed class Paragraph
             var weight = run.Weight ?? _style.Weight;
             foreach (var rune in run.Text.EnumerateRunes())
             {
-                _glyphs.Add(Glyph.Of(rune, _style.Size, weight) with { Index = index, Colour = run.Colour });
+                _glyphs.Add(Glyph.Of(rune, _typeface, _style.Size, weight) with { Index = index, Colour = run.Colour });
                 index += rune.Utf16SequenceLength;
             }
         }
@@ -181,7 +183,7 @@ public sealed class Paragraph
 
     private void Shorten(int start, int end, float room)
     {
-        var dots = Glyph.Of(new System.Text.Rune(Ellipsis), _style.Size, _style.Weight);
+        var dots = Glyph.Of(new System.Text.Rune(Ellipsis), _typeface, _style.Size, _style.Weight);
         while (end > start && WidthOf(start, end) + dots.Width > room)
             end--;
         while (end > start && _glyphs[end - 1].IsSpace)

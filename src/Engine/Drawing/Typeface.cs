@@ -41,7 +41,8 @@ public sealed class Typeface
     private static Typeface OfSystem(string language, char sample, string[] families)
     {
         var family = new Lazy<string?>(() =>
-            families.Intersect(SKFontManager.Default.FontFamilies).FirstOrDefault() ?? SKFontManager.Default.MatchCharacter(null, [language], sample)?.FamilyName);
+            families.Intersect(SKFontManager.Default.FontFamilies).FirstOrDefault()
+                ?? SKFontManager.Default.MatchCharacter(null, [language], sample)?.FamilyName);
         return new(weight => family.Value is { } name
             ? SKFontManager.Default.MatchFamily(name, weight >= FontWeight.Bold ? SKFontStyle.Bold : SKFontStyle.Normal)
             : null);

@@ -28,7 +28,8 @@ public partial class Element
     private SKRect OwnArea => new(-Fringe, -Fringe, _w + Fringe, _h + Fringe);
 
     private static bool IsEngines(Type type, string method) =>
-        type.GetMethod(method, BindingFlags.Instance | BindingFlags.NonPublic, [typeof(SKCanvas), typeof(float), typeof(float)])!.DeclaringType!.Assembly == typeof(Element).Assembly;
+        type.GetMethod(method, BindingFlags.Instance | BindingFlags.NonPublic,
+            [typeof(SKCanvas), typeof(float), typeof(float)])!.DeclaringType!.Assembly == typeof(Element).Assembly;
 
     private SKRect AreaInParent()
     {

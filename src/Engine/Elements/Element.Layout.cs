@@ -64,7 +64,8 @@ public partial class Element
         foreach (var child in Children)
         {
             if (child.Active)
-                size = Vector2.Max(size, child.PreferredSize(width, height) - (child._sizeDelta is { } delta ? Vector2.Min(delta, Vector2.Zero) : Vector2.Zero));
+                size = Vector2.Max(size,
+                    child.PreferredSize(width, height) - (child._sizeDelta is { } delta ? Vector2.Min(delta, Vector2.Zero) : Vector2.Zero));
         }
         return size;
     }

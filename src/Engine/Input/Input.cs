@@ -73,8 +73,6 @@ public sealed class Input
     /// <summary>The element under the pointer that would answer it.</summary>
     public Element? Hovered => _over;
 
-    public bool IsHeld(Key key) => _held.Contains(key);
-
     /// <summary>Whether the key went down in this frame.</summary>
     public bool IsPressed(Key key) => _pressed.Contains(key);
 

@@ -119,7 +119,8 @@ public sealed partial class Stage
     }
 
     /// <summary>Whether anything may happen by itself; otherwise the stage can sleep until the player does something.</summary>
-    internal bool IsBusy => !Scheduler.IsIdle || Sound.PlaysUnheard || Steps.Any(Steps.Kind.Frame) || Steps.Any(Steps.Kind.Late) || Steps.Any(Steps.Kind.Fixed) || Steps.Any(Steps.Kind.End);
+    internal bool IsBusy => !Scheduler.IsIdle || Sound.PlaysUnheard || Steps.Any(Steps.Kind.Frame) || Steps.Any(Steps.Kind.Late)
+        || Steps.Any(Steps.Kind.Fixed) || Steps.Any(Steps.Kind.End);
 
     /// <summary>Runs a piece of an element's code; an error ends that piece only.</summary>
     internal void Guard(Element element, Action action)

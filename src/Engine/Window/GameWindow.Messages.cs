@@ -39,7 +39,8 @@ public sealed unsafe partial class GameWindow
                 input.TurnWheel(new(message.wheel.x, message.wheel.y));
                 break;
             case SDL_EventType.SDL_EVENT_FINGER_DOWN or SDL_EventType.SDL_EVENT_FINGER_MOTION when IsOnScreen(message.tfinger):
-                input.MoveFinger((long)message.tfinger.fingerID, stage.FromPixel(new Vector2(message.tfinger.x, message.tfinger.y) * new Vector2(Pixels.Width, Pixels.Height)));
+                input.MoveFinger((long)message.tfinger.fingerID,
+                    stage.FromPixel(new Vector2(message.tfinger.x, message.tfinger.y) * new Vector2(Pixels.Width, Pixels.Height)));
                 break;
             case SDL_EventType.SDL_EVENT_FINGER_UP or SDL_EventType.SDL_EVENT_FINGER_CANCELED:
                 input.LiftFinger((long)message.tfinger.fingerID);

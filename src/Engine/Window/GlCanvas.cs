@@ -76,7 +76,8 @@ internal sealed unsafe class GlCanvas : WindowCanvas
 
     private void ShowKept(Stage stage)
     {
-        _kept ??= SKSurface.Create(_graphics, budgeted: false, new SKImageInfo(_target!.Width, _target.Height, SKColorType.Rgba8888), 0, GRSurfaceOrigin.BottomLeft);
+        _kept ??= SKSurface.Create(_graphics, budgeted: false, new SKImageInfo(_target!.Width, _target.Height, SKColorType.Rgba8888),
+            0, GRSurfaceOrigin.BottomLeft);
         if (_isKeptStale)
             stage.MarkDrawing();
         _isKeptStale = false;

@@ -37,7 +37,11 @@ public sealed partial class LoadSaveGamePanel
     {
         if (_latest?.Manifest is { Color1.Length: > 0 } career)
             _night.SetColours((Utils.HexToColor(career.Color1), Utils.HexToColor(career.Color2)));
-        var middle = new Column { Gap = Space.Card, Children = [.. _notice is null ? [] : new[] { Notice(_notice) }, .. _latest is null ? [] : new[] { Latest(_latest) }] };
+        var middle = new Column
+        {
+            Gap = Space.Card,
+            Children = [.. _notice is null ? [] : new[] { Notice(_notice) }, .. _latest is null ? [] : new[] { Latest(_latest) }],
+        };
         var earlier = new Column { Gap = Space.Card, Children = _earlier.Count > 0 ? [EarlierSaves()] : [] };
         var others = OtherWays();
         if (CloudServiceManager.Instance.Folder is not null)
@@ -82,7 +86,11 @@ public sealed partial class LoadSaveGamePanel
             {
                 Gap = 12,
                 Align = Align.Centre,
-                Children = [new Image { Sprite = icon, Size = new(20), Tint = Theme.Quiet }, new TermLabel(term) { FontSize = Letter.Lead, Weight = FontWeight.Medium }],
+                Children =
+                [
+                    new Image { Sprite = icon, Size = new(20), Tint = Theme.Quiet },
+                    new TermLabel(term) { FontSize = Letter.Lead, Weight = FontWeight.Medium },
+                ],
             },
         ],
     };
@@ -122,7 +130,15 @@ public sealed partial class LoadSaveGamePanel
                     new Label { Text = NameOf(slot), FontSize = 32, Weight = FontWeight.Black, Fit = true },
                     new Label { Text = DateOf(slot), FontSize = Letter.Lead, Weight = FontWeight.Medium },
                     new Label { Text = Under(slot), Colour = Theme.Text.WithAlpha(0.75f), Padding = new(0, 0, 0, Space.Row) },
-                    new PushButton { Term = ScriptTerms.Continue, Icon = Icons.Advance, Kind = ButtonKind.Filled, Height = 50, FontSize = Letter.Title, Clicked = OnLoadLocalSave },
+                    new PushButton
+                    {
+                        Term = ScriptTerms.Continue,
+                        Icon = Icons.Advance,
+                        Kind = ButtonKind.Filled,
+                        Height = 50,
+                        FontSize = Letter.Title,
+                        Clicked = OnLoadLocalSave,
+                    },
                 ],
             },
         ],

@@ -24,7 +24,12 @@ public sealed class CalendarEntry : Column
     public CalendarEntry()
     {
         (Padding, Corners, Border) = (Space.Card, Corner.Card, Theme.Edge);
-        Children = [_dateText, new Column { Grow = 1, Gap = Space.Tight, Align = Align.Centre, Justify = Align.Centre, Children = [_number, _badge, _opponentText] }, _transferActive];
+        Children =
+        [
+            _dateText,
+            new Column { Grow = 1, Gap = Space.Tight, Align = Align.Centre, Justify = Align.Centre, Children = [_number, _badge, _opponentText] },
+            _transferActive,
+        ];
     }
 
     public DateTime _date { get; private set; }
@@ -36,7 +41,9 @@ public sealed class CalendarEntry : Column
         _number.Text = $"{date.Day}";
         _transferActive.Opacity = GameController.IsInTransferWindow(date) ? 1 : 0;
 
-        var opponent = MyClub is { } club ? FixtureManager.Instance.GetAllFixturesForClub(club).Find(fixture => fixture._matchDate.Date == date)?.GetOpponent(club) : null;
+        var opponent = MyClub is { } club
+            ? FixtureManager.Instance.GetAllFixturesForClub(club).Find(fixture => fixture._matchDate.Date == date)?.GetOpponent(club)
+            : null;
         _badge.Active = _opponentText.Active = opponent is not null;
         _number.Active = opponent is null;
         _badge.SetBadge(opponent);

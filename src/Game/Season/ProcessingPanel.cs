@@ -4,10 +4,15 @@ namespace Pitchwright.Game;
 public sealed class ProcessingPanel : Element
 {
     private static readonly string[] s_stages =
-        [ScriptTerms.Preparing_Fixtures, ScriptTerms.Initialising_Budgets, ScriptTerms.Resolving_Contracts, ScriptTerms.Updating_Rosters, ScriptTerms.Cleaning_Up];
+        [ScriptTerms.Preparing_Fixtures, ScriptTerms.Initialising_Budgets, ScriptTerms.Resolving_Contracts,
+            ScriptTerms.Updating_Rosters, ScriptTerms.Cleaning_Up];
 
-    private readonly Card _card = new() { Title = ScriptTerms.CalendarNewSeason, Width = 300, Padding = Space.Page, Background = Colour.Rgb(0x19253B), Active = false };
-    private readonly List<(Image Mark, TermLabel Name)> _rows = [.. s_stages.Select(stage => (new Image { Size = new(18) }, new TermLabel(stage) { FontSize = Letter.Lead }))];
+    private readonly Card _card =
+        new() { Title = ScriptTerms.CalendarNewSeason, Width = 300, Padding = Space.Page, Background = Colour.Rgb(0x19253B), Active = false };
+    private readonly List<(Image Mark, TermLabel Name)> _rows =
+    [
+        .. s_stages.Select(stage => (new Image { Size = new(18) }, new TermLabel(stage) { FontSize = Letter.Lead })),
+    ];
 
     public void StageUpdated(int stage)
     {

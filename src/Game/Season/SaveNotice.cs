@@ -10,7 +10,12 @@ public sealed class SaveNotice(SaveRequest save) : Element
     protected override Element Build()
     {
         (Place, AnchoredPosition) = (Place.TopCentre, new(0, -Space.Page - Space.Tight));
-        return new Pill { Background = Theme.Control, CatchesPointer = false, Children = [new Image { Sprite = Icons.Save, Size = new(16), Tint = Theme.Good }, _text] };
+        return new Pill
+        {
+            Background = Theme.Control,
+            CatchesPointer = false,
+            Children = [new Image { Sprite = Icons.Save, Size = new(16), Tint = Theme.Good }, _text],
+        };
     }
 
     protected override void OnStarted() => Start(Follow());

@@ -46,7 +46,11 @@ public sealed class HelpPanel(string savesFolder) : BasePanel
                 new Row
                 {
                     Gap = Space.Row,
-                    Children = [.. s_links.Where(link => link.Link.Length > 0).Select(link => new PushButton { Term = link.Term, Grow = 1, Clicked = () => Stage!.Device.OpenLink(link.Link) })],
+                    Children =
+                    [
+                        .. s_links.Where(link => link.Link.Length > 0)
+                            .Select(link => new PushButton { Term = link.Term, Grow = 1, Clicked = () => Stage!.Device.OpenLink(link.Link) }),
+                    ],
                 },
             ]),
         ],

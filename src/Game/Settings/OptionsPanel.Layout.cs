@@ -18,9 +18,11 @@ public sealed partial class OptionsPanel
                 Choice(Icons.Flag, ScriptTerms.NewCareer, new TermLabel(ScriptTerms.RestartExplained), ScriptTerms.RestartGame, ButtonKind.Plain, RestartGame),
                 Choice(Icons.Coin, ScriptTerms.FREE_COINS, new TermLabel(ScriptTerms.ExtrasEarn), ScriptTerms.Earn_Coins, ButtonKind.Plain,
                     PanelManager.Open<EarnCoins_Panel>),
-                _rollback = Choice(Icons.History, ScriptTerms.OlderSaveTitle, new TermLabel(ScriptTerms.OlderSaveExplained), ScriptTerms.Rollback, ButtonKind.Plain, RollbackGame),
+                _rollback = Choice(Icons.History, ScriptTerms.OlderSaveTitle, new TermLabel(ScriptTerms.OlderSaveExplained),
+                    ScriptTerms.Rollback, ButtonKind.Plain, RollbackGame),
                 .. Links.Feedback.Length == 0 ? [] : (IEnumerable<Element>)
-                    [Choice(Icons.Heart, ScriptTerms.SendFeedback, new TermLabel(ScriptTerms.FeedbackExplained), ScriptTerms.EmailAddress, ButtonKind.Plain, OnSendEmail)],
+                    [Choice(Icons.Heart, ScriptTerms.SendFeedback, new TermLabel(ScriptTerms.FeedbackExplained),
+                        ScriptTerms.EmailAddress, ButtonKind.Plain, OnSendEmail)],
             ]),
         ],
     };

@@ -8,7 +8,10 @@ public sealed partial class SettingsChoices
     {
         Gap = Space.Card;
         audioToggle = new Toggle { Changed = OnChangeAudio, Children = [audioText] };
-        PrefferedCountryToggles = [.. s_countries.Select(country => Tile(PrefferedCountryGroup, Utils.GetCountryString(country), () => OnChangePrefferedCountry(country)))];
+        PrefferedCountryToggles =
+        [
+            .. s_countries.Select(country => Tile(PrefferedCountryGroup, Utils.GetCountryString(country), () => OnChangePrefferedCountry(country))),
+        ];
         for (var i = 0; i < s_countries.Length; i++)
             PrefferedCountryToggles[i].Picture = AvatarManager.Instance.GetCountryBadge((int)s_countries[i]);
         LanguageToggles = [.. Offered.Select(LanguageTile)];

@@ -8,7 +8,8 @@ namespace Pitchwright.Game;
 /// <summary>Draws the main screens to nowhere while the splash is shown, so that code and shaders are compiled before the player opens them.</summary>
 public static class WarmUp
 {
-    private const BindingFlags OwnMembers = BindingFlags.DeclaredOnly | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static;
+    private const BindingFlags OwnMembers =
+        BindingFlags.DeclaredOnly | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static;
 
     private static readonly SKRect s_page = SKRect.Create(1280, 720);
 

@@ -63,7 +63,8 @@ public sealed partial class Club
         {
             if (!player.IsTransferListed())
                 player.TransferListPlayer(player.GetMinTransferFee(listed: true));
-            TickerTapeList.Instance.NewMessage(GetStaffMember(StaffType.Manager), ManagerPlayerTerminateRequest, ScriptLocalization.Decline, ScriptLocalization.PROCEED,
+            TickerTapeList.Instance.NewMessage(GetStaffMember(StaffType.Manager), ManagerPlayerTerminateRequest,
+                ScriptLocalization.Decline, ScriptLocalization.PROCEED,
                 delay: 0, player._pID, _squadController.GetDefaultSeverence(player));
         }
     }
@@ -72,7 +73,8 @@ public sealed partial class Club
     {
         if (!IsUsersClub)
             return;
-        foreach (var player in _squadController.GetProspectPlayers().Where(player => !MailManager.Instance.DoesMailForPlayerExist(Mail.MailType.LoanEnquiryPlayer, player)))
+        foreach (var player in _squadController.GetProspectPlayers()
+            .Where(player => !MailManager.Instance.DoesMailForPlayerExist(Mail.MailType.LoanEnquiryPlayer, player)))
             TransferMarket.Instance.FindLoanTargetsForPlayer(player, delay: 3);
     }
 
@@ -96,7 +98,8 @@ public sealed partial class Club
         if (!User.PlayingInManagerRole)
         {
             if (GetStaffMember(StaffType.Manager) is { StaffID: not -1 } manager)
-                queue.NewMessage(manager, User.GetRating() + 14 < manager.Rating ? ManagerQuestionsYourAbility : ManagerIntroduction, okay, ScriptLocalization.ManagerProfile, delay: 3);
+                queue.NewMessage(manager, User.GetRating() + 14 < manager.Rating ? ManagerQuestionsYourAbility : ManagerIntroduction,
+                    okay, ScriptLocalization.ManagerProfile, delay: 3);
             else
                 BoardSays(NoManagerIntroduction, delay: 3);
         }

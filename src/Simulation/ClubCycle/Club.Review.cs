@@ -20,7 +20,8 @@ public sealed partial class Club
         LeagueOfTier() is { } league && (league.GetPromotionCount(automaticOnly: true) >= _leagueRank || league.PromotionPlayoffWinner() == this);
 
     public bool CheckForRelegation() =>
-        LeagueOfTier() is { } league && (league.GetTeamCount() - league.GetRelegationCount(automaticOnly: true) < _leagueRank || league.RelegationPlayoffLoser() == this);
+        LeagueOfTier() is { } league
+            && (league.GetTeamCount() - league.GetRelegationCount(automaticOnly: true) < _leagueRank || league.RelegationPlayoffLoser() == this);
 
     public int GetSeasonReviewUpgradesScore() =>
         User.upgradesThisSeason.Index().Where(upgrade => upgrade.Item).Sum(upgrade => upgrade.Index == (int)ConstructionType.stadium ? 10 : 4);
@@ -55,12 +56,14 @@ public sealed partial class Club
         BoardSays(BoardTargetSet, delay);
         TickerTapeList.Instance.NewMessage(this, BoardBudgetsSet, ScriptLocalization.BtnNo, ScriptLocalization.BtnYes, delay);
         if (User.currentAgent == -1)
-            TickerTapeList.Instance.NewMessage(Speaker.OfAgent(Utils.GetRandomAgent()), AgentOffer, ScriptLocalization.NotNow, ScriptLocalization.ViewAgents, delay);
+            TickerTapeList.Instance.NewMessage(Speaker.OfAgent(Utils.GetRandomAgent()), AgentOffer,
+                ScriptLocalization.NotNow, ScriptLocalization.ViewAgents, delay);
     }
 
     /// <summary>Sixteenth in Germany's top league is a playoff, which must be won.</summary>
     private bool HasHitLeagueTarget() =>
-        (CheckForPromotion() || _leagueRank <= GetExpectedFinishLowerBound()) && !(Country == Country.Germany && Tier == 1 && _leagueRank == 16 && CheckForRelegation());
+        (CheckForPromotion() || _leagueRank <= GetExpectedFinishLowerBound())
+            && !(Country == Country.Germany && Tier == 1 && _leagueRank == 16 && CheckForRelegation());
 
     private int ScoreLeague(League league)
     {
@@ -78,11 +81,13 @@ public sealed partial class Club
 
     private bool ReachedPlayoffsUnasked(League league) =>
         Tier >= 2
-        && GetExpectedFinish() is ExpectedFinish.MidTable or ExpectedFinish.LowerMid or ExpectedFinish.AvoidRelegation or ExpectedFinish.Playoffs or ExpectedFinish.UpperMid
+        && GetExpectedFinish() is ExpectedFinish.MidTable or ExpectedFinish.LowerMid or ExpectedFinish.AvoidRelegation
+            or ExpectedFinish.Playoffs or ExpectedFinish.UpperMid
         && _leagueRank > league.GetPromotionCount(automaticOnly: true)
         && _leagueRank <= GetExpectedFinishLowerBound(ExpectedFinish.Playoffs, Tier, Country);
 
-    private int ScoreCups() => (User.targets.HasHitDomesticCupTarget() ? 5 : 0) + CupsWon().Sum(cup => cup switch { 0 => 15, 1 => 12, 2 => 10, 3 => 6, _ => 3 });
+    private int ScoreCups() =>
+        (User.targets.HasHitDomesticCupTarget() ? 5 : 0) + CupsWon().Sum(cup => cup switch { 0 => 15, 1 => 12, 2 => 10, 3 => 6, _ => 3 });
 
     /// <summary>0 and 1 are the continental cups; the country's own follow by their tier.</summary>
     private List<int> CupsWon()
@@ -105,7 +110,8 @@ public sealed partial class Club
     }
 
     private static int ScoreTargets() => 3 * Enumerable.Range(0, TargetsController.maxSlots).Count(slot =>
-        User.targets.subTargets[slot] is not (TargetsController.SubTargetType.None or TargetsController.SubTargetType.DomesticCup) && User.targets.HasHitTarget(slot));
+        User.targets.subTargets[slot] is not (TargetsController.SubTargetType.None or TargetsController.SubTargetType.DomesticCup)
+            && User.targets.HasHitTarget(slot));
 
     private void HoldReview(bool hit, int delay)
     {

@@ -32,7 +32,8 @@ public sealed partial class Club
             ? (Mail.MailType.U23GameThisWeekToManager, GetStaffMember(StaffType.AssistantManager))
             : (Mail.MailType.U23GameThisWeek, u23Manager);
         if (sender is not null)
-            MailManager.Instance.AddMail(type, sender.Name, expiry: 7, action: MailAction.Attention, club: opponent, fixedString: GetFirstTeamPlayersInU23MatchString());
+            MailManager.Instance.AddMail(type, sender.Name, expiry: 7, action: MailAction.Attention,
+                club: opponent, fixedString: GetFirstTeamPlayersInU23MatchString());
         return opponent;
     }
 

@@ -34,7 +34,8 @@ public sealed partial class Club
                 continue;
             player.PreferredPlaystyle = style;
             if (IsUsersClub)
-                TickerTapeList.Instance.NewMessage(player, TickerTapePanelType.PlayerChangePlaystyle, null, ScriptLocalization.ButtonOkay, delay: 0, (int)style);
+                TickerTapeList.Instance.NewMessage(player, TickerTapePanelType.PlayerChangePlaystyle,
+                    null, ScriptLocalization.ButtonOkay, delay: 0, (int)style);
         }
     }
 
@@ -89,7 +90,8 @@ public sealed partial class Club
         if (IsUsersClub && _currentLeague is not null)
         {
             MailManager.Instance.AddMail(
-                Mail.MailType.TVMoneyAwarded, ScriptLocalization.The_Board, expiry: 3, action: MailAction.Attention, club: this, value1: amount, value2: _leagueRank);
+                Mail.MailType.TVMoneyAwarded, ScriptLocalization.The_Board, expiry: 3,
+                    action: MailAction.Attention, club: this, value1: amount, value2: _leagueRank);
         }
     }
 

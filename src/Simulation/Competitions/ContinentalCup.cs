@@ -148,7 +148,8 @@ public abstract class ContinentalCup : Competition
     {
         var fixtures = GetFixtures(GroupRound);
         if (pots.Any(p => p.Count != GroupCount) || fixtures.Count != GroupCount * s_groupMatches.Length)
-            throw new InvalidDataException($"{_displayName} can't be drawn from pots of {string.Join(", ", pots.Select(p => p.Count))} clubs into {fixtures.Count} matches");
+            throw new InvalidDataException(
+                $"{_displayName} can't be drawn from pots of {string.Join(", ", pots.Select(p => p.Count))} clubs into {fixtures.Count} matches");
 
         var groups = DrawGroupsOnce(pots);
         for (var i = 0; i < MostDraws && groups.Exists(HasNeighbours); i++)

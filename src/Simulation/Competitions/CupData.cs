@@ -159,7 +159,8 @@ public sealed partial class CupData : Competition
     {
         var candidates = DataManager.Instance.Clubs.Where(c => c.Country == _country && c.Tier == entrants.Tier).Except(alreadyIn).ToList();
         if (candidates.Count < entrants.Count)
-            throw new InvalidDataException($"Not enough clubs to fill out tournament: {_displayName} round {round._roundIndex} from {_country} tier {entrants.Tier}");
+            throw new InvalidDataException(
+                $"Not enough clubs to fill out tournament: {_displayName} round {round._roundIndex} from {_country} tier {entrants.Tier}");
 
         if (entrants.Preferred == RankPref.Random)
             Dice.Shuffle(candidates);

@@ -421,7 +421,11 @@ internal static class EventTypes
         new(ContractExpireNewDealOffer) { Given = e => [e.param3], Accept = CareerAnswers.HearOffer },
         new(ChooseAnyClubSalary) { Given = FirstOffer, Stakes = Stakes.Binding, Accept = CareerAnswers.TakeSalary },
         new(PlayerChangePlaystyle) { Given = e => [Holder(StaffType.Coach)?.Name, Style(e.param1)] },
-        new(ManagerFocusTraining) { Captions = _ => [Term.Defending, Term.Possession, Term.SkillAttacking, Term.Finishing], Accept = ManagerAnswers.ChooseFocus },
+        new(ManagerFocusTraining)
+        {
+            Captions = _ => [Term.Defending, Term.Possession, Term.SkillAttacking, Term.Finishing],
+            Accept = ManagerAnswers.ChooseFocus,
+        },
     }.UnionBy(Enum.GetValues<PanelType>().Select(type => new EventType(type)), row => row.Type).ToDictionary(row => row.Type);
 
     /// <summary>What only makes sense while a hired manager runs the team. It may still be waiting on the day when the user takes over.</summary>

@@ -19,7 +19,10 @@ public sealed partial class MatchEngine
     private static readonly float[] s_passFallOff = [.. Enumerable.Range(0, 8).Select(d => MathF.Pow(2.4f, d) * 0.0035f + 0.02f)];
 
     /// <summary>A tenth for every outfield player, added up one by one.</summary>
-    private static readonly float[] s_strengthByHeads = [.. Enumerable.Range(0, MatchSquad.Size).Select(heads => Enumerable.Repeat(0.1f, heads).Aggregate(0f, (sum, tenth) => sum + tenth))];
+    private static readonly float[] s_strengthByHeads =
+    [
+        .. Enumerable.Range(0, MatchSquad.Size).Select(heads => Enumerable.Repeat(0.1f, heads).Aggregate(0f, (sum, tenth) => sum + tenth)),
+    ];
 
     // By style: possession, direct, long ball, counter.
     private static readonly PassChoice[] s_possessionPasses =
@@ -302,7 +305,9 @@ public sealed partial class MatchEngine
         var place = new PitchCoord(target.x, target.y - FormationManager.GetShift(squad.GetMentality(true)));
         var (players, carrier, totals) = (squad._activePlayers, _currentPlayer, _ours);
         for (var i = 1; i < MatchSquad.Size; i++)
-            totals[i] = players[i] is { } player && player != carrier ? total += Weigh(player, cells[i].Distance(place), falloff, target.y, modifier) * factor : -1;
+            totals[i] = players[i] is { } player && player != carrier
+                ? total += Weigh(player, cells[i].Distance(place), falloff, target.y, modifier) * factor
+                : -1;
 
         return total;
     }

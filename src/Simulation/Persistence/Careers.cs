@@ -238,7 +238,8 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
     {
         if (Session is { GameController: not null, DataManager.CurrentUser: { } user })
             return user;
-        foreach (var slot in store.Slots.Where(slot => slot.State != SlotState.Empty).OrderByDescending(slot => slot.CanBeRead).ThenByDescending(slot => slot.SaveNumber))
+        foreach (var slot in store.Slots.Where(slot => slot.State != SlotState.Empty)
+            .OrderByDescending(slot => slot.CanBeRead).ThenByDescending(slot => slot.SaveNumber))
         {
             try
             {

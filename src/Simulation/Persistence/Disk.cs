@@ -25,7 +25,8 @@ public class Disk
                 Directory.Move(from, to);
                 return;
             }
-            catch (Exception error) when (error is IOException or UnauthorizedAccessException && pause <= LongestPause && Directory.Exists(from) && !Directory.Exists(to))
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException
+                && pause <= LongestPause && Directory.Exists(from) && !Directory.Exists(to))
             {
                 Thread.Sleep(pause);
             }

@@ -5,7 +5,9 @@ using System.Text.Unicode;
 
 namespace Pitchwright.Simulation;
 
-/// <summary>Reads the record files: little-endian numbers, texts with their length in bytes. What doesn't fit is a <see cref="DamagedRecordException"/>.</summary>
+/// <summary>
+/// Reads the record files: little-endian numbers, texts with their length in bytes. What doesn't fit is a <see cref="DamagedRecordException"/>.
+/// </summary>
 public sealed class RecordReader(byte[] data, string file, int position = 0)
 {
     private readonly string?[] _recentTexts = new string?[256];

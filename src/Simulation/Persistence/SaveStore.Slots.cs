@@ -17,7 +17,8 @@ public sealed partial class SaveStore
     }
 
     /// <summary>The saves that can be read, the newest first.</summary>
-    public IEnumerable<SaveSlot> Readable => Slots.Where(slot => slot.CanBeRead).OrderByDescending(slot => slot.SaveNumber).ThenByDescending(slot => slot.SavedAt);
+    public IEnumerable<SaveSlot> Readable =>
+        Slots.Where(slot => slot.CanBeRead).OrderByDescending(slot => slot.SaveNumber).ThenByDescending(slot => slot.SavedAt);
 
     /// <summary>Forgets what was found: the next look at the slots reads them anew.</summary>
     public void LookAgain() => _slots = null;

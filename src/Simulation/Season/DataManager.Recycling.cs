@@ -68,7 +68,13 @@ public sealed partial class DataManager
     private void MakeYoungPlayer()
     {
         var player = GetEmptyPlayer(null);
-        var role = Dice.Range(0, 100) switch { < 9 => PlayerRole.GoalKeeper, < 44 => PlayerRole.Defender, < 79 => PlayerRole.Midfielder, _ => PlayerRole.Forward };
+        var role = Dice.Range(0, 100) switch
+        {
+            < 9 => PlayerRole.GoalKeeper,
+            < 44 => PlayerRole.Defender,
+            < 79 => PlayerRole.Midfielder,
+            _ => PlayerRole.Forward,
+        };
         var roll = Dice.Range(0, 1000);
         var band = Array.Find(s_talentBands, band => roll < band.Below);
         var potential = Dice.Range(band.Least, band.Most + 1) + Dice.Range(-10, -2);

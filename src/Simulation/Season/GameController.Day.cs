@@ -147,7 +147,8 @@ public sealed partial class GameController
             MoraleManager.Instance.UpdateMoraleBiWeekly();
         if (date.DayOfWeek == DayOfWeek.Monday && _myClub is not null)
             BeginUsersWeek(_myClub, date);
-        if (_myClub?.GetStaffMember(StaffType.U23Manager) is { } u23Manager && DateManager.Instance.dayIndex % Math.Max(8, _myClub.GetClubRating() - u23Manager.Rating + 14) == 0)
+        if (_myClub?.GetStaffMember(StaffType.U23Manager) is { } u23Manager
+            && DateManager.Instance.dayIndex % Math.Max(8, _myClub.GetClubRating() - u23Manager.Rating + 14) == 0)
             TransferMarket.Instance.FindU23PlayerToRecommend(IsTransferWindowOpen());
 
         yield return Slices.EachClub(club => club.DailyUpdate(date.DayOfWeek));
@@ -177,7 +178,8 @@ public sealed partial class GameController
         if (!User.PlayingInManagerRole && date is { Month: 6, Day: 30 } or { Month: 12, Day: 31 })
         {
             TickerTapeList.Instance.NewMessage(
-                club.GetStaffMember(StaffType.Manager), TickerTapePanelType.ManagersSquadReport, ScriptLocalization.ButtonOkay, ScriptLocalization.Squad_Report, delay: 0);
+                club.GetStaffMember(StaffType.Manager), TickerTapePanelType.ManagersSquadReport,
+                    ScriptLocalization.ButtonOkay, ScriptLocalization.Squad_Report, delay: 0);
         }
         if (date is { Month: 12, Day: 14 })
         {

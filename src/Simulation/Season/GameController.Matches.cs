@@ -47,11 +47,12 @@ public sealed partial class GameController
             SendTopScorers(league, assistantManager);
     }
 
-    private static IEnumerator<object?> EachUnplayed(DateTime date, Action<Fixture> work) => Slices.Each(FixtureManager.Instance.GetFixturesForDate(date), fixture =>
-    {
-        if (fixture is { _played: false, _homeTeam: not null, _awayTeam: not null })
-            work(fixture);
-    });
+    private static IEnumerator<object?> EachUnplayed(DateTime date, Action<Fixture> work) =>
+        Slices.Each(FixtureManager.Instance.GetFixturesForDate(date), fixture =>
+        {
+            if (fixture is { _played: false, _homeTeam: not null, _awayTeam: not null })
+                work(fixture);
+        });
 
     private void RestIfTired(Club club)
     {

@@ -120,14 +120,17 @@ public sealed partial class GameController
 
         _myClub._financeController.StartSeasonSponsorship();
         User.targets.SetupSeasonTargets();
-        if (User is { PlayingInManagerRole: false, PromotedAssistantManagerToManager: true } && _myClub.GetStaffMember(StaffType.Manager) is { StaffID: not -1 })
-            TickerTapeList.Instance.NewMessage(_myClub, TickerTapePanelType.MakeAssistantManagerPromotionPermenant, ScriptLocalization.Decline, ScriptLocalization.AGREE, delay: 1);
+        if (User is { PlayingInManagerRole: false, PromotedAssistantManagerToManager: true }
+            && _myClub.GetStaffMember(StaffType.Manager) is { StaffID: not -1 })
+            TickerTapeList.Instance.NewMessage(_myClub, TickerTapePanelType.MakeAssistantManagerPromotionPermenant,
+                ScriptLocalization.Decline, ScriptLocalization.AGREE, delay: 1);
     }
 
     private void AskUserForNewDeals()
     {
         _myClub?._squadController.SeeIfAnyPlayersWantToSignForLife();
         if (User.currentAgent != -1 && Today.Year >= User.GetAgentContractExpire())
-            TickerTapeList.Instance.NewMessage(Speaker.OfAgent(User.currentAgent), TickerTapePanelType.AgentRenewal, ScriptLocalization.Decline, ScriptLocalization.Accept, delay: 1);
+            TickerTapeList.Instance.NewMessage(Speaker.OfAgent(User.currentAgent), TickerTapePanelType.AgentRenewal,
+                ScriptLocalization.Decline, ScriptLocalization.Accept, delay: 1);
     }
 }

@@ -57,7 +57,9 @@ public sealed partial class GameController
     public void CheckManagersThoughtsOnSummerWindow() => JudgeWindow(enoughSignings: 2, (club, manager) =>
     {
         var stronger = club._currentLeague?.GetLeagueTable().Count(rival => rival.GetClubRating() > club.GetClubRating());
-        return stronger >= club.GetExpectedFinishLowerBound() && club.GetClubRating() < manager.Rating ? TickerTapePanelType.ManagerNotImpressedWithSquadInvestment : null;
+        return stronger >= club.GetExpectedFinishLowerBound() && club.GetClubRating() < manager.Rating
+            ? TickerTapePanelType.ManagerNotImpressedWithSquadInvestment
+            : null;
     });
 
     public void CheckManagersThoughtsOnWinterWindow() => JudgeWindow(enoughSignings: 3, (club, manager) =>
@@ -100,7 +102,8 @@ public sealed partial class GameController
         User.SquadRatingAtStartOfTransferWindow = club.GetClubRating();
     }
 
-    private static void TellOfWindow(Mail.MailType type, int expiry) => MailManager.Instance.AddMail(type, ScriptLocalization.The_Board, expiry, action: MailAction.Attention);
+    private static void TellOfWindow(Mail.MailType type, int expiry) =>
+        MailManager.Instance.AddMail(type, ScriptLocalization.The_Board, expiry, action: MailAction.Attention);
 
     private static bool HasSquadImproved(Club club) => club.GetClubRating() > User.SquadRatingAtStartOfTransferWindow + 3;
 

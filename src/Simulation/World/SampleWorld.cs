@@ -35,7 +35,8 @@ public static class SampleWorld
         for (var i = 0; i < StaffNames.Length; i++)
             session.DataManager.AddStaff(NewStaff(session, i));
 
-        session.DataManager.CurrentUser = new QXVUser { _firstName = "Ada", _lastName = "Quill", _club = 1, _coins = 30_400, currentAgent = -1, _avatar = AvatarSeed.GetRandomSeed(1, 0) };
+        session.DataManager.CurrentUser =
+            new QXVUser { _firstName = "Ada", _lastName = "Quill", _club = 1, _coins = 30_400, currentAgent = -1, _avatar = AvatarSeed.GetRandomSeed(1, 0) };
         session.DataManager.InitialiseClubs(newGame: false);
         GameController.Create(session);
         session.CompetitionManager.SetCompetitionName("E_2", "Second Division");
@@ -69,7 +70,8 @@ public static class SampleWorld
         var (name, nationality, position, age, rating, wage) = Squad[i % Squad.Length];
         var dice = session.Rng;
         if (i >= Squad.Length)
-            (name, age, rating, wage) = ($"{name[0]}. {Squad[dice.Range(0, Squad.Length)].Name.Split(' ')[1]}", dice.Range(17, 36), dice.Range(45, 85), dice.Range(10, 400) * 50);
+            (name, age, rating, wage) = ($"{name[0]}. {Squad[dice.Range(0, Squad.Length)].Name.Split(' ')[1]}",
+                dice.Range(17, 36), dice.Range(45, 85), dice.Range(10, 400) * 50);
         var player = new Player
         {
             _pID = (short)i,
@@ -119,7 +121,8 @@ public static class SampleWorld
             for (var i = 0; i < clubs.Count / 2; i++)
             {
                 var (home, away) = (clubs[(round + i) % clubs.Count], clubs[(round + clubs.Count - 1 - i) % clubs.Count]);
-                var fixture = new Fixture { _gameID = fixtures.Count, _compID = "E_2", _matchDate = new DateTime(2019, 7, 20).AddDays(7 * round), _played = round < 4 }.SetPairing(home, away);
+                var day = new DateTime(2019, 7, 20).AddDays(7 * round);
+                var fixture = new Fixture { _gameID = fixtures.Count, _compID = "E_2", _matchDate = day, _played = round < 4 }.SetPairing(home, away);
                 fixtures.Add(fixture);
                 if (!fixture._played)
                     continue;
@@ -129,7 +132,8 @@ public static class SampleWorld
             }
         }
         session.FixtureManager.SetFixtures(fixtures);
-        foreach (var (rank, club) in clubs.OrderByDescending(club => club.GetLeagueInfo().points).ThenByDescending(club => club.GetLeagueInfo().goalDiff).Index())
+        foreach (var (rank, club) in clubs.OrderByDescending(club => club.GetLeagueInfo().points)
+            .ThenByDescending(club => club.GetLeagueInfo().goalDiff).Index())
             club.SetCurrentRank(rank + 1);
     }
 }

@@ -195,7 +195,8 @@ public class ControlTests
     public void A_sound_has_an_end_that_can_be_seen()
     {
         var second = new AudioClip(new float[Sound.Rate]);
-        var (once, loop, steady) = (new AudioSource { Clip = second }, new AudioSource { Clip = second, Loop = true }, new AudioSource { Clip = second, Pitch = 0.5f, IgnoresPause = true });
+        var (once, loop, steady) = (new AudioSource { Clip = second }, new AudioSource { Clip = second, Loop = true },
+            new AudioSource { Clip = second, Pitch = 0.5f, IgnoresPause = true });
         Show(new Element { Children = [once, loop, steady] });
         once.Play(delay: 0.5f);
         loop.Play();

@@ -24,7 +24,8 @@ public class ElementTests
         parent.Active = true;
         parent.Destroy();
         Assert.Equal(
-            ["child disabled", "parent disabled", "parent enabled", "child enabled", "child disabled", "parent disabled", "child destroyed", "parent destroyed"],
+            ["child disabled", "parent disabled", "parent enabled", "child enabled", "child disabled",
+                "parent disabled", "child destroyed", "parent destroyed"],
             _said);
     }
 
@@ -80,7 +81,8 @@ public class ElementTests
     [Fact]
     public void Kept_elements_survive_the_change_of_scenes()
     {
-        _stage.Scenes.Register(0, "First", () => new Scene { Children = [new Element { Name = "world", Tag = "DestroyOnRestart" }, new Element { Name = "left behind" }] });
+        _stage.Scenes.Register(0, "First",
+            () => new Scene { Children = [new Element { Name = "world", Tag = "DestroyOnRestart" }, new Element { Name = "left behind" }] });
         _stage.Scenes.Register(1, "Second", () => new Scene());
         _stage.Scenes.Load(0);
         _stage.Run();

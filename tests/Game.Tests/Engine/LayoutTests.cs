@@ -12,7 +12,14 @@ public class LayoutTests
             Size = new(400, 50),
             Gap = 10,
             Padding = (20, 5),
-            Children = [Box(60), new Element { Grow = 1 }, new Element { Grow = 3 }, Box(60), new Element { Free = true, Place = Place.TopRight, Size = new(8, 8) }],
+            Children =
+            [
+                Box(60),
+                new Element { Grow = 1 },
+                new Element { Grow = 3 },
+                Box(60),
+                new Element { Free = true, Place = Place.TopRight, Size = new(8, 8) },
+            ],
         });
         Assert.Equal(["20,5 60x40", "90,5 52.5x40", "152.5,5 157.5x40", "320,5 60x40", "372,5 8x8"], row.Children.Select(Area));
     }
@@ -48,7 +55,14 @@ public class LayoutTests
     [Fact]
     public void Anchors_offsets_and_pivots_mean_what_they_say()
     {
-        var child = new Element { AnchorMin = new(0, 1), AnchorMax = new(1, 1), Pivot = new(0.5f, 1), SizeDelta = new(-20, 30), AnchoredPosition = new(0, -40) };
+        var child = new Element
+        {
+            AnchorMin = new(0, 1),
+            AnchorMax = new(1, 1),
+            Pivot = new(0.5f, 1),
+            SizeDelta = new(-20, 30),
+            AnchoredPosition = new(0, -40),
+        };
         Show(new Element { Size = new(200, 100), Children = [child] });
 
         Assert.Equal("10,40 180x30", Area(child));
@@ -72,7 +86,14 @@ public class LayoutTests
     [Fact]
     public void A_grid_takes_as_many_columns_as_fit()
     {
-        var grid = Show(new Grid { Size = new(100, 100), CellWidth = 30, CellHeight = 20, Gap = 5, Children = [.. Enumerable.Range(0, 4).Select(_ => new Element())] });
+        var grid = Show(new Grid
+        {
+            Size = new(100, 100),
+            CellWidth = 30,
+            CellHeight = 20,
+            Gap = 5,
+            Children = [.. Enumerable.Range(0, 4).Select(_ => new Element())],
+        });
         Assert.Equal("0,25 30x20", Area(grid.Children[3]));
     }
 

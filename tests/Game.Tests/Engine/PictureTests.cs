@@ -38,15 +38,33 @@ public class PictureTests
                     Children =
                     [
                         new Label { Text = "Saltmarsh Town", FontSize = Letter.Headline, Weight = FontWeight.Bold },
-                        new Label { Text = "A long explanation that has to be wrapped because it is much longer than the card is wide, with Кириллица and Türkçe 中文 in it.", Colour = Theme.Quiet, Wrap = true },
+                        new Label
+                        {
+                            Text = "A long explanation that has to be wrapped because it is much longer than the card is wide, "
+                                + "with Кириллица and Türkçe 中文 in it.",
+                            Colour = Theme.Quiet,
+                            Wrap = true,
+                        },
                         new Label { Runs = [new("Balance "), new("+£182K", Theme.Good, FontWeight.Bold), new(" this week")] },
                         new Row
                         {
                             Gap = Space.Row,
                             Children =
                             [
-                                new Button { Background = Theme.Accent, Height = 44, Grow = 1, Children = [new Label { Text = "Advance", TextAlign = Align.Centre, Weight = FontWeight.Bold }] },
-                                new Button { Background = Theme.Control, Enabled = false, Width = 120, Children = [new Label { Text = "Not now", TextAlign = Align.Centre }] },
+                                new Button
+                                {
+                                    Background = Theme.Accent,
+                                    Height = 44,
+                                    Grow = 1,
+                                    Children = [new Label { Text = "Advance", TextAlign = Align.Centre, Weight = FontWeight.Bold }],
+                                },
+                                new Button
+                                {
+                                    Background = Theme.Control,
+                                    Enabled = false,
+                                    Width = 120,
+                                    Children = [new Label { Text = "Not now", TextAlign = Align.Centre }],
+                                },
                             ],
                         },
                         new Toggle { IsOn = true, Children = [new Label { Text = "Music" }] },
@@ -57,7 +75,13 @@ public class PictureTests
                         new Slider { Value = 0.6f },
                         new Bar { Value = 0.7f },
                         Segments(),
-                        new Grid { Columns = 4, Gap = 6, CellHeight = 40, Children = [.. Enumerable.Range(1, 7).Select(i => new Image { Tint = Theme.Information.WithAlpha(i / 8f), Corners = 6 })] },
+                        new Grid
+                        {
+                            Columns = 4,
+                            Gap = 6,
+                            CellHeight = 40,
+                            Children = [.. Enumerable.Range(1, 7).Select(i => new Image { Tint = Theme.Information.WithAlpha(i / 8f), Corners = 6 })],
+                        },
                     ],
                 },
                 new ScrollView
@@ -73,7 +97,12 @@ public class PictureTests
                             .. Enumerable.Range(1, 60).Select(i => new Row
                             {
                                 Height = 28,
-                                Children = [new Label { Text = $"{i}", Width = 30, Colour = Theme.Quiet }, new Label { Text = "A club with quite a long name indeed", Grow = 1 }, new Label { Text = $"{90 - i}", Width = 30, TextAlign = Align.End }],
+                                Children =
+                                [
+                                    new Label { Text = $"{i}", Width = 30, Colour = Theme.Quiet },
+                                    new Label { Text = "A club with quite a long name indeed", Grow = 1 },
+                                    new Label { Text = $"{90 - i}", Width = 30, TextAlign = Align.End },
+                                ],
                             }),
                         ],
                     },
@@ -84,7 +113,11 @@ public class PictureTests
                     Background = Theme.Page,
                     Children =
                     [
-                        .. new[] { Place.TopLeft, Place.TopCentre, Place.TopRight, Place.CentreLeft, Place.Centre, Place.CentreRight, Place.BottomLeft, Place.BottomRight }
+                        .. new[]
+                        {
+                            Place.TopLeft, Place.TopCentre, Place.TopRight, Place.CentreLeft,
+                            Place.Centre, Place.CentreRight, Place.BottomLeft, Place.BottomRight,
+                        }
                             .Select(place => new Label { Place = place, Text = "abc" }),
                         new Image { Place = Place.Centre, AnchoredPosition = new(0, 60), Size = new(40, 40), Tint = Theme.Coins, Rotation = 30 },
                     ],

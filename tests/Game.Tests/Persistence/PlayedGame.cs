@@ -47,7 +47,8 @@ internal class PlayedGame : IDisposable
     {
         for (var end = DateTime.UtcNow.AddSeconds(90); !done(); Thread.Sleep(1))
         {
-            Assert.True(DateTime.UtcNow < end, "It takes too long. What is shown: " + string.Join(" | ", Stage.Root.FindAll<Label>().Where(label => label.IsLive).Select(label => label.Text)));
+            Assert.True(DateTime.UtcNow < end, "It takes too long. What is shown: "
+                + string.Join(" | ", Stage.Root.FindAll<Label>().Where(label => label.IsLive).Select(label => label.Text)));
             Assert.Null(Careers.Session?.GameController?.Failure);
             Stage.Run();
             SkipNewCareer();

@@ -73,7 +73,8 @@ internal sealed partial class Robot
         }
         catch (Exception error)
         {
-            throw new InvalidOperationException($"Seed {_seed}, {_day:yyyy-MM-dd}, picture {Picture("failure")}, after:\n  {string.Join("\n  ", _steps)}", error);
+            throw new InvalidOperationException(
+                $"Seed {_seed}, {_day:yyyy-MM-dd}, picture {Picture("failure")}, after:\n  {string.Join("\n  ", _steps)}", error);
         }
         finally
         {

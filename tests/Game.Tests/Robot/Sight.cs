@@ -37,7 +37,8 @@ internal sealed partial class Sight
 
     /// <summary>The same for the same button whatever it shows, and for all rows of a list.</summary>
     public static string KindOf(Control control) =>
-        $"{control.FindAbove<BasePanel>()?.Name}/{control.Name}/{control.FindAll<TermLabel>(evenInactive: false).FirstOrDefault()?.Term}/{(control as IconButton)?.Hint}";
+        $"{control.FindAbove<BasePanel>()?.Name}/{control.Name}/{control.FindAll<TermLabel>(evenInactive: false).FirstOrDefault()?.Term}/"
+        + $"{(control as IconButton)?.Hint}";
 
     public IEnumerable<string> Faults()
     {
@@ -48,7 +49,8 @@ internal sealed partial class Sight
             else if (TextRoom.FaultWithin(label) is { } fault)
                 yield return $"{NoRoom}{new CutText(label.Text, fault, label)} of {label.FindAbove<BasePanel>()?.Name}";
         }
-        foreach (var control in _seen.OfType<Control>().Where(control => control is { IsInteractable: true, IsClickable: true } && control.FindAbove<ScrollView>() is null))
+        foreach (var control in _seen.OfType<Control>()
+            .Where(control => control is { IsInteractable: true, IsClickable: true } && control.FindAbove<ScrollView>() is null))
         {
             var (corner, other) = (control.ToStage(Vector2.Zero), control.ToStage(control.Size));
             if (corner.X < -2 || corner.Y < -2 || other.X > _stage.Size.X + 2 || other.Y > _stage.Size.Y + 2)

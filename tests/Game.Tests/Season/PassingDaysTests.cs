@@ -121,7 +121,8 @@ public class PassingDaysTests
 
     private static HubGame Passing(bool portrait = false)
     {
-        var game = new HubGame(portrait, prepare: () => DateManager.Instance.SetDate(FixtureManager.Instance.GetNextFixtureForClub(MyClub)!._matchDate.AddDays(-2)));
+        var game = new HubGame(portrait,
+            prepare: () => DateManager.Instance.SetDate(FixtureManager.Instance.GetNextFixtureForClub(MyClub)!._matchDate.AddDays(-2)));
         PanelManager.Open<CalendarDisplay>();
         var first = Today;
         game.PlayUntil(() => Today > first);

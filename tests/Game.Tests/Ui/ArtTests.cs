@@ -78,7 +78,9 @@ public class ArtTests
         ArtSheets.Save("kits", [.. Enumerable.Range(0, 16).Select(i => Art.Kit(i % 8, Any(), Any()))], 8, 120);
         ArtSheets.Save("icons", [.. typeof(Icons).GetProperties().Select(icon => (Sprite)icon.GetValue(null)!)], 16, 48);
         ArtSheets.Save("flags", [.. Enumerable.Range(0, 30).Select(i => Art.GetCountryBadge(i)!)], 10, 90);
-        ArtSheets.Save("trophies", [.. ArtFiles.Pack.Names.Where(name => name.StartsWith("trophies/", StringComparison.Ordinal)).Select(name => ArtFiles.Get(name))], 15, 90);
-        ArtSheets.Save("competitions", [.. Enumerable.Range(0, 7).Select(i => Art.GetCompetitionBadge(i)!), Art.GetCompetitionGround(), Art.GetLogo(), Art.GetWordmark()], 10, 120);
+        ArtSheets.Save("trophies",
+            [.. ArtFiles.Pack.Names.Where(name => name.StartsWith("trophies/", StringComparison.Ordinal)).Select(name => ArtFiles.Get(name))], 15, 90);
+        ArtSheets.Save("competitions",
+            [.. Enumerable.Range(0, 7).Select(i => Art.GetCompetitionBadge(i)!), Art.GetCompetitionGround(), Art.GetLogo(), Art.GetWordmark()], 10, 120);
     }
 }

@@ -68,7 +68,8 @@ public class FaceTests
         {
             var (gender, age) = (i % 3 == 2 ? 1 : 0, i / 3 % 2);
             var beard = dice.Next(3) == 0 ? dice.Next(5) : 7;
-            return new AvatarSeed(gender, age, dice.Next(16), dice.Next(9), dice.Next(60 + 4 * age), beard, dice.Next(2 - 2 * age, 9), age * dice.Next(8) + 7 - 7 * age, dice.Next(8));
+            return new AvatarSeed(gender, age, dice.Next(16), dice.Next(9), dice.Next(60 + 4 * age), beard,
+                dice.Next(2 - 2 * age, 9), age * dice.Next(8) + 7 - 7 * age, dice.Next(8));
         });
         ArtSheets.Save("faces", [.. faces.Select(face => Art.Face(face))], 12, 120, tiles: true);
         ArtSheets.Save("hair-men", [.. Enumerable.Range(0, 64).Select(i => Art.Face(new AvatarSeed(0, 0, i % 16, 2, i, 7, 5, 7, 1)))], 16, 90, tiles: true);

@@ -36,7 +36,13 @@ internal sealed class SamplePanel : BasePanel
         Gap = Space.Card,
         Children =
         [
-            new TitleBar { TitleText = Name, Subtitle = "24 players · 1 injured", Back = GoToLastPanel, Aside = [new PushButton { Text = "Report", Icon = Icons.Chart }] },
+            new TitleBar
+            {
+                TitleText = Name,
+                Subtitle = "24 players · 1 injured",
+                Back = GoToLastPanel,
+                Aside = [new PushButton { Text = "Report", Icon = Icons.Chart }],
+            },
             new Tabs { Terms = ["1st Team Squad", "Academy", "Transfers"] },
             new Card
             {

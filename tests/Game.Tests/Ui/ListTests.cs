@@ -50,7 +50,15 @@ public class ListTests
     [Fact]
     public void A_short_list_keeps_its_rows_in_line()
     {
-        var list = new ScrollList { Width = 200, Height = 100, Place = Place.TopLeft, ListPadding = 10, AdditionalItemSpacing = 5, Items = [Box(), Box(), Box()] };
+        var list = new ScrollList
+        {
+            Width = 200,
+            Height = 100,
+            Place = Place.TopLeft,
+            ListPadding = 10,
+            AdditionalItemSpacing = 5,
+            Items = [Box(), Box(), Box()],
+        };
         _stage.Scenes.Open(new Scene { Children = [list] });
         Assert.Equal([10, 65, 120], Places());
         Assert.Equal(180, list.Content!.Size.Y);
@@ -68,7 +76,8 @@ public class ListTests
         list.AddItem(kept);
         Assert.Equal(0, list.IndexOf(kept));
 
-        IEnumerable<float> Places() => Enumerable.Range(0, list.Count()).Select(i => (list.GetItem(i).ToStage(Vector2.Zero) - list.Content!.ToStage(Vector2.Zero)).Y);
+        IEnumerable<float> Places() =>
+            Enumerable.Range(0, list.Count()).Select(i => (list.GetItem(i).ToStage(Vector2.Zero) - list.Content!.ToStage(Vector2.Zero)).Y);
         static Element Box(float height = 50) => new() { Height = height };
     }
 

@@ -10,9 +10,11 @@ public class ScreenPartTests
         SampleWorld.Open();
         var stage = new Stage(width, height);
         var (main, tabs, first, second) = (new Card(), new Tabs { Terms = ["A", "B"] }, new Card { Height = 90 }, new Card { Title = "Fixtures", Height = 90 });
-        var (title, pill) = (new TitleBar { TitleText = "A name as long as the longest that may be", Subtitle = "And there is more to say about it" }, new Pill { Width = 150 });
+        var (title, pill) = (new TitleBar { TitleText = "A name as long as the longest that may be", Subtitle = "And there is more to say about it" },
+            new Pill { Width = 150 });
         title.Aside = [pill];
-        stage.Scenes.Open(new Scene { Children = [new Column { Children = [title, new Sides { Grow = 1, Main = main, Controls = tabs, Aside = [first, second] }] }] });
+        stage.Scenes.Open(
+            new Scene { Children = [new Column { Children = [title, new Sides { Grow = 1, Main = main, Controls = tabs, Aside = [first, second] }] }] });
         stage.Run();
 
         Assert.Equal(width, pill.ToStage(pill.Size).X);

@@ -3,7 +3,10 @@ namespace Pitchwright.Game.Tests;
 /// <summary>The sounds that the build makes are short, soft and free of clicks.</summary>
 public class SoundFileTests
 {
-    public static TheoryData<string> Names => [.. Directory.GetFiles(Path.Combine(GameFiles.Folder, "sounds"), "*.wav").Select(file => Path.GetFileNameWithoutExtension(file))];
+    public static TheoryData<string> Names =>
+    [
+        .. Directory.GetFiles(Path.Combine(GameFiles.Folder, "sounds"), "*.wav").Select(file => Path.GetFileNameWithoutExtension(file)),
+    ];
 
     [Fact]
     public void There_are_35() => Assert.Equal(35, Names.Count);

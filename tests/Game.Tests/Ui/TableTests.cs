@@ -43,7 +43,8 @@ public class TableTests
         Assert.Equal(12, Heads());
         table.Width = 500;
         Assert.Equal(6, Heads());
-        Assert.All(table.FindAll<ManagedScrollItem>(evenInactive: false), row => Assert.All(row.Children.Where(cell => cell.Active), cell => Assert.InRange(cell.Size.X, 20, 500)));
+        Assert.All(table.FindAll<ManagedScrollItem>(evenInactive: false),
+            row => Assert.All(row.Children.Where(cell => cell.Active), cell => Assert.InRange(cell.Size.X, 20, 500)));
 
         int Heads()
         {

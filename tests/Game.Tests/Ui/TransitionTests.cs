@@ -38,7 +38,11 @@ public class TransitionTests
         var stage = new Stage();
         var transitions = new TransitionManager
         {
-            BringIn = [Transition.Fade(0, 1, 0.5f), new Transition { m_type = Transition.TransitionType.Scale, m_startVec2 = new(2), m_endVec2 = Vector2.One, m_time = 0.3f, m_delay = 0.4f }],
+            BringIn =
+            [
+                Transition.Fade(0, 1, 0.5f),
+                new Transition { m_type = Transition.TransitionType.Scale, m_startVec2 = new(2), m_endVec2 = Vector2.One, m_time = 0.3f, m_delay = 0.4f },
+            ],
         };
         var element = new Element { Children = [transitions] };
         stage.Scenes.Open(new Scene { Children = [element] });

@@ -85,7 +85,8 @@ public class ClubCycleTests
     public void The_young_side_plays_only_in_the_week_that_arranged_it(int daysLater, bool plays)
     {
         QuickCareer.Begin(43);
-        MyClub!._staffController.Hire(DataManager.Instance.GetStaffList(StaffType.U23Manager).First(member => member.ClubID == ClubIds.FreeAgents), 500, 0, 2, -1);
+        MyClub!._staffController.Hire(DataManager.Instance.GetStaffList(StaffType.U23Manager).First(member => member.ClubID == ClubIds.FreeAgents),
+            500, 0, 2, -1);
         YouthManager.Instance.GenerateNewYouth(overwrite: false);
         DateManager.Instance.SetDate(new DateTime(2019, 9, 2));
         while (!MyClub.CanPlayU23GameThisWeek())

@@ -19,7 +19,8 @@ public class ClubTiersTests
         club._financeController._supplementaryMoney = 5;
 
         club.Promote(tier - 1);
-        Assert.Equal((tier - 1, expected, 50, 95, 0f), (club.Tier, club.Fanbase, club._lastSeasonRank, manager.Rating, club._financeController._supplementaryMoney));
+        Assert.Equal((tier - 1, expected, 50, 95, 0f),
+            (club.Tier, club.Fanbase, club._lastSeasonRank, manager.Rating, club._financeController._supplementaryMoney));
         Assert.Equal(tier == 2 ? 18 : tier == 3 ? 22 : 23, club.ExpectedRank);
     }
 

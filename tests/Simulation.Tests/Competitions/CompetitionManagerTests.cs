@@ -41,7 +41,8 @@ public class CompetitionManagerTests
     {
         var competitions = TestWorld.CreateSeason().CompetitionManager;
         Assert.Equal((38, 17, 728), (competitions.Leagues.Count, competitions.Cups.Count, competitions.Leagues.Sum(l => l.GetTeamCount())));
-        Assert.Equal((7, 0, 4), (competitions.GetLeagueCountForCountry(Country.England), competitions.GetLeagueCountForCountry(Country.Wales), competitions.GetCupCountForCountry(Country.England)));
+        Assert.Equal((7, 0, 4), (competitions.GetLeagueCountForCountry(Country.England), competitions.GetLeagueCountForCountry(Country.Wales),
+            competitions.GetCupCountForCountry(Country.England)));
         Assert.Equal((106, 67), (competitions.Cups.Sum(c => c.GetRoundCount()), competitions.Cups.Sum(c => c._rounds.Sum(r => r._addParticipants.Count))));
         Assert.Null(competitions.GetLeague(Country.England, 8));
         Assert.Null(competitions.GetLeagueByID("E_2_P"));
@@ -54,7 +55,8 @@ public class CompetitionManagerTests
         var competitions = TestWorld.CreateSeason().CompetitionManager;
         foreach (var league in competitions.Leagues.Where(l => !l._bottomLeague))
         {
-            var below = competitions.Leagues.Where(l => l._country == league._country && (l._tier == league._tier + 1 || (l._splitLeague && league._tier == 5)));
+            var below = competitions.Leagues.Where(l => l._country == league._country
+                && (l._tier == league._tier + 1 || (l._splitLeague && league._tier == 5)));
             Assert.Equal(league.GetRelegationCount(false), below.Sum(l => l.GetPromotionCount(false)));
         }
 

@@ -18,7 +18,8 @@ public class ContinentalCupTests
     [InlineData(Country.Poland, 1, 1, Country.Croatia, 1, 1, true)]
     [InlineData(Country.Max, 1, 1, Country.Max, 1, 1, false)]
     [InlineData(Country.Max, 1, 1, Country.Spain, 1, 1, true)]
-    public void Whoever_holds_the_cups_both_fill_up_with_different_clubs(Country country, int tier, int rank, Country secondCountry, int secondTier, int secondRank, bool secondPlays)
+    public void Whoever_holds_the_cups_both_fill_up_with_different_clubs(Country country, int tier, int rank,
+        Country secondCountry, int secondTier, int secondRank, bool secondPlays)
     {
         var session = TestWorld.Create();
         var user = session.DataManager.CurrentUser!;
@@ -46,7 +47,8 @@ public class ContinentalCupTests
         var session = TestWorld.CreateSeason();
         var qualifiers = session.GetRound("UEFA_1", 1).Select(f => f._homeTeam!).ToList();
         Assert.Equal([(Country.Netherlands, 2), (Country.Portugal, 2), (Country.Scotland, 1)],
-            qualifiers.Where(c => session.CompetitionManager.GetLeagueCountForCountry(c.Country) > 0).Select(c => (c.Country, c._lastSeasonRank)).Distinct().Order());
+            qualifiers.Where(c => session.CompetitionManager.GetLeagueCountForCountry(c.Country) > 0)
+                .Select(c => (c.Country, c._lastSeasonRank)).Distinct().Order());
 
         new DiceSeason(session).PlayUntil(new DateTime(2019, 8, 10));
         var holders = new[] { 43, 38 };

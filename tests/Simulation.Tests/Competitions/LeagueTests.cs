@@ -7,7 +7,8 @@ public class LeagueTests
     [InlineData(1, 8, 40, "b", 0, 10, 60)]
     [InlineData(0, 8, 60, "b", 0, 8, 55)]
     [InlineData(0, 8, 60, "a", 0, 8, 60)]
-    public void Points_goal_difference_goals_and_names_order_a_table(int points, int difference, int goals, string name, int otherPoints, int otherDifference, int otherGoals)
+    public void Points_goal_difference_goals_and_names_order_a_table(int points, int difference, int goals,
+        string name, int otherPoints, int otherDifference, int otherGoals)
     {
         var league = TestWorld.CreateSeason().CompetitionManager.GetLeague(Country.Spain, 1)!;
         var clubs = league.GetLeagueTable();

@@ -21,7 +21,8 @@ public class SeasonTests
             foreach (var club in session.DataManager.Clubs)
                 club._financeController._twCompetitionIncome = 0;
             season.PrepareSeason();
-            Assert.All(session.CompetitionManager.Leagues, l => Assert.Equal(l._teamCount, session.DataManager.Clubs.Count(c => c._currentLeague == l && c.Tier == l._tier)));
+            Assert.All(session.CompetitionManager.Leagues,
+                l => Assert.Equal(l._teamCount, session.DataManager.Clubs.Count(c => c._currentLeague == l && c.Tier == l._tier)));
         }
     }
 
@@ -74,7 +75,8 @@ public class SeasonTests
         {
             foreach (var round in cup._rounds)
             {
-                var dates = session.FixtureManager.GetAllFixturesForCompetition(cup._compID).Where(f => f._round == round._roundIndex).Select(f => f._matchDate).Distinct().ToList();
+                var dates = session.FixtureManager.GetAllFixturesForCompetition(cup._compID)
+                    .Where(f => f._round == round._roundIndex).Select(f => f._matchDate).Distinct().ToList();
                 if (round._roundType == CupData.RoundType.ReplayOnDraw)
                     dates.Add(dates[0].AddDays(3));
                 kept.UnionWith(dates.SelectMany(d => round._participatingLeagues.Select(l => HalfWeek(l, d))));
@@ -83,11 +85,15 @@ public class SeasonTests
 
         var user = session.DataManager.CurrentUser!;
         string[] topLeagues = ["E_1", "F_1", "G_1", "I_1", "N_1", "P_1", "R_1", "SC1", "S_1", "T_1"];
-        string[] holders = [.. new[] { user.champsWinner, user.uefaWinner }.Select(id => session.DataManager.GetClub(id)?._currentLeague?._compID).OfType<string>()];
+        string[] holders =
+        [
+            .. new[] { user.champsWinner, user.uefaWinner }.Select(id => session.DataManager.GetClub(id)?._currentLeague?._compID).OfType<string>(),
+        ];
         foreach (var fixture in session.FixtureManager.AllFixtures.Where(f => f._fixtureType is FixtureType.Champs or FixtureType.Euro))
             kept.UnionWith(topLeagues.Union(fixture._fixtureType == FixtureType.Champs ? holders : []).Select(l => HalfWeek(l, fixture._matchDate)));
 
-        Assert.DoesNotContain(session.FixtureManager.AllFixtures, f => f._fixtureType == FixtureType.League && kept.Contains(HalfWeek(f._compID, f._matchDate)));
+        Assert.DoesNotContain(session.FixtureManager.AllFixtures,
+            f => f._fixtureType == FixtureType.League && kept.Contains(HalfWeek(f._compID, f._matchDate)));
 
         (string, int, bool) HalfWeek(string league, DateTime date) =>
             (league, (date - weekOne).Days / 7, date.DayOfWeek is DayOfWeek.Tuesday or DayOfWeek.Wednesday or DayOfWeek.Thursday);

@@ -55,7 +55,8 @@ public class TwoLegTests
     public void Goals_scored_away_decide_a_level_tie(int firstHome, int firstAway, int secondHome, int secondAway, bool hostWins)
     {
         var session = TestWorld.Create();
-        var first = new Fixture { _homeScore = (byte)firstHome, _awayScore = (byte)firstAway }.SetPairing(session.FindClub(Country.Italy, 1, 0), session.FindClub(Country.Italy, 1, 1));
+        var first = new Fixture { _homeScore = (byte)firstHome, _awayScore = (byte)firstAway }.SetPairing(session.FindClub(Country.Italy, 1, 0),
+            session.FindClub(Country.Italy, 1, 1));
         var second = new Fixture { _homeScore = (byte)secondHome, _awayScore = (byte)secondAway };
         second.SetSecondLegOf(first);
 

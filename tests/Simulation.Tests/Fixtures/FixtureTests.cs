@@ -10,8 +10,10 @@ public class FixtureTests
         TestWorld.Create();
         var fixture = RecordFile.Read<Fixture>(Convert.FromHexString(Record), "test", DataManager.SAVE_VERSION).Single();
 
-        Assert.Equal(("E_1", 5, new DateTime(2019, 8, 10), 1, -1, true), (fixture._compID, fixture._gameID, fixture._matchDate, fixture._round, fixture._replay, fixture._played));
-        Assert.Equal((2, 1, 12, 34, FixtureType.League), (fixture._homeScore, fixture._awayScore, fixture._homeTeamID, fixture._awayTeamID, fixture._fixtureType));
+        Assert.Equal(("E_1", 5, new DateTime(2019, 8, 10), 1, -1, true),
+            (fixture._compID, fixture._gameID, fixture._matchDate, fixture._round, fixture._replay, fixture._played));
+        Assert.Equal((2, 1, 12, 34, FixtureType.League),
+            (fixture._homeScore, fixture._awayScore, fixture._homeTeamID, fixture._awayTeamID, fixture._fixtureType));
         Assert.Equal(Record, Convert.ToHexString(RecordFile.Write([fixture])));
     }
 
@@ -20,7 +22,8 @@ public class FixtureTests
     [InlineData(1, 1, 0, 0, "", 1, 1)]
     [InlineData(5, 4, 4, 3, "home", 1, 1)]
     [InlineData(0, 3, 0, 3, "away", 0, 0)]
-    public void A_shoot_out_decides_a_match_but_not_its_score(int home, int away, int homePenalties, int awayPenalties, string winner, int homeGoals, int awayGoals)
+    public void A_shoot_out_decides_a_match_but_not_its_score(int home, int away, int homePenalties,
+        int awayPenalties, string winner, int homeGoals, int awayGoals)
     {
         var session = TestWorld.Create();
         var clubs = new[] { session.FindClub(Country.Italy, 1, 0), session.FindClub(Country.Italy, 1, 1) };

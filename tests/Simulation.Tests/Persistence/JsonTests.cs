@@ -15,7 +15,8 @@ public class JsonTests
         Assert.DoesNotContain('\n', text);
         Assert.DoesNotContain("Count", text);
         Assert.Contains("\"$type\":\"Letter\"", text);
-        Assert.Equal(("Grüße", new DateTime(2019, 8, 13), SFXKind.Loud, -1), (read.Letters[0].Text, read.Letters[0].Day, read.Letters[0].Kind, read.Letters[0].Sender));
+        Assert.Equal(("Grüße", new DateTime(2019, 8, 13), SFXKind.Loud, -1),
+            (read.Letters[0].Text, read.Letters[0].Day, read.Letters[0].Kind, read.Letters[0].Sender));
         Assert.Equal((0, 0), (read.Letters[1].Sender, read.Count));
         Assert.Equal("Grüße", read.Letters[1].Reply!.Text);
         Assert.Null(read.Letters[0].Reply);
@@ -26,7 +27,8 @@ public class JsonTests
     [Fact]
     public void A_type_named_in_a_text_is_never_made()
     {
-        var read = DataManager.FromJSON<Box>("""{"$type":"System.IO.FileInfo, System.Runtime","Anything":{"$type":"System.IO.FileInfo, System.Runtime","fileName":"x"}}""");
+        var read = DataManager.FromJSON<Box>(
+            """{"$type":"System.IO.FileInfo, System.Runtime","Anything":{"$type":"System.IO.FileInfo, System.Runtime","fileName":"x"}}""");
         Assert.IsNotType<FileInfo>(read.Anything);
     }
 

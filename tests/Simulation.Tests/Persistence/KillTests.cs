@@ -15,7 +15,9 @@ public class KillTests
         var interrupted = 0;
         for (var kill = 0; kill < 20; kill++)
         {
-            using var program = Process.Start(new ProcessStartInfo("dotnet", ["exec", typeof(KillTests).Assembly.Location, folder.Path, SavedCareer.FirstWorld]) { RedirectStandardOutput = true })!;
+            using var program = Process.Start(new ProcessStartInfo("dotnet",
+                ["exec", typeof(KillTests).Assembly.Location, folder.Path, SavedCareer.FirstWorld])
+            { RedirectStandardOutput = true })!;
             var found = Read(program);
             Assert.InRange(found, last, last + 1);
             for (var saves = random.Next(1, 3); saves > 0; saves--)
@@ -33,7 +35,8 @@ public class KillTests
         Assert.True(interrupted >= 5, $"only {interrupted} of the kills fell into a save");
     }
 
-    private static int Read(Process program) => int.Parse(program.StandardOutput.ReadLine() ?? throw new InvalidOperationException("The program ended by itself."), CultureInfo.InvariantCulture);
+    private static int Read(Process program) =>
+        int.Parse(program.StandardOutput.ReadLine() ?? throw new InvalidOperationException("The program ended by itself."), CultureInfo.InvariantCulture);
 }
 
 /// <summary>The program to kill: goes on with the career in a folder, or begins one, and says the number of every save that is done.</summary>

@@ -75,7 +75,15 @@ internal sealed class SavedCareer : IDisposable
     {
         var world = TestWorld.Create(playersPerClub: 1).DataManager;
         for (short i = 0; i < 20; i++)
-            world.AddStaff(new Staff { StaffID = i, Name = $"B.Staff{i}", Nationality = "Scottish", DateOfBirth = "6/7/1970", ContractStart = "6/7/2018", ClubID = ClubIds.FreeAgents });
+            world.AddStaff(new Staff
+            {
+                StaffID = i,
+                Name = $"B.Staff{i}",
+                Nationality = "Scottish",
+                DateOfBirth = "6/7/1970",
+                ContractStart = "6/7/2018",
+                ClubID = ClubIds.FreeAgents,
+            });
         var folder = Directory.CreateTempSubdirectory("pitchwright-world-").FullName;
         AppDomain.CurrentDomain.ProcessExit += (_, _) => Directory.Delete(folder, recursive: true);
         File.WriteAllBytes(Path.Combine(folder, SavedWorld.Clubs), RecordFile.Write(world.Clubs));

@@ -73,7 +73,8 @@ public sealed class DayTests : IDisposable
     [InlineData(false)]
     public void Only_the_match_that_was_left_is_lost(bool isThisMatch)
     {
-        var matches = FixtureManager.Instance.GetFixturesForClubFromDate(MyClub, new DateTime(2019, 7, 2), played: false).OrderBy(match => match._matchDate).ToList();
+        var matches = FixtureManager.Instance.GetFixturesForClubFromDate(MyClub, new DateTime(2019, 7, 2), played: false)
+            .OrderBy(match => match._matchDate).ToList();
         DateManager.Instance.SetDate(matches[0]._matchDate);
         ForcedLoss.Mark(matches[isThisMatch ? 0 : 1]);
         (User._firstName, MyClub!.ClubName) = ("Somebody", "Elsewhere");

@@ -11,15 +11,17 @@ public sealed class LivingWorldTests : IDisposable
         ("growth", () => Players.Sum(player => (double)player._cumulativeGrowth)),
         ("retired", () => Players.Count(player => player.ClubID == ClubIds.JustRetired)),
         ("retiring", () => Players.Count(player => player.IsRetiring())),
-        ("youngsters", () => Players.Count(player => player.ClubID > 0 && player.GetAge() < 18)),
         ("free players", () => Players.Count(player => player.ClubID == ClubIds.FreeAgents)),
+        ("old free players", () => Players.Count(player => player.ClubID == ClubIds.FreeAgents && player.GetAge() >= 34)),
+        ("players at clubs", () => Clubs.Sum(club => club._squadController.GetPlayers().Count)),
+        ("spread of moods", () => Squad.Max(player => player.Morale) - Squad.Min(player => player.Morale)),
+        ("scouting day", () => TransferMarket.Instance.SearchDay),
         ("on loan", () => Players.Count(player => player.IsOnLoan())),
         ("listed", () => Players.Count(player => player.IsTransferListed())),
         ("goals", () => Players.Sum(player => player._seasonStats._goals)),
         ("contracts", () => Players.Sum(player => (double)player.GetContractExpiryYear())),
         ("morale", () => Players.Sum(player => (double)player.Morale)),
         ("free staff", () => DataManager.Instance.Staff.Count(member => member.ClubID == ClubIds.FreeAgents)),
-        ("retired staff", () => DataManager.Instance.Staff.Count(member => member.ClubID == ClubIds.JustRetired)),
         ("staff contracts", () => DataManager.Instance.Staff.Sum(member => (double)member.GetContractExpiryYear())),
         ("youths", () => YouthManager.Instance.GetYouths().Count),
         ("matches", () => Clubs.Sum(club => club.GetGamesPlayed())),
@@ -44,13 +46,13 @@ public sealed class LivingWorldTests : IDisposable
     private static readonly (string Name, string Days)[] s_onTheirDays =
     [
         ("growth", "19-6-30 19-9-30 20-2-29"),
-        ("retiring", "19-6-30 20-6-30"),
+        ("retiring", "19-6-30"),
         ("retired", "20-6-30"),
-        ("retired staff", "20-6-30"),
         ("-retired", "20-6-7"),
-        ("youngsters", "20-6-7"),
         ("free players", "19-12-31 20-6-30"),
-        ("-free players", "19-8-31"),
+        ("-old free players", "20-6-7"),
+        ("players at clubs", "20-6-7"),
+        ("-spread of moods", "20-6-7"),
         ("listed", "19-6-30 19-12-31 20-6-30"),
         ("-listed", "19-8-31 20-1-31"),
         ("-on loan", "20-6-5"),
@@ -77,7 +79,7 @@ public sealed class LivingWorldTests : IDisposable
         ("talk ManagersSquadReport", "19-6-30 19-12-31"),
         ("talk ScoutRequestInfo", "19-6-30 19-12-31"),
         ("talk CommunityJoin", "20-1-31"),
-        ("talk ShareRequest", "20-5-31"),
+        ("mail AdvertisingEmail", "20-6-7"),
         ("talk EndSeasonReviewIntro", "20-6-5"),
         ("talk EndSeasonReviewSummary", "20-6-5"),
     ];
@@ -91,21 +93,40 @@ public sealed class LivingWorldTests : IDisposable
         ("wages", 56), ("grounds", 56), ("purchases", 10), ("agents", 10),
         ("mail AdvertisingOffer", 3), ("mail ScoutPlayerRecommend", 1), ("mail LoanEnquiryPlayer", 1), ("mail PlayerWantsDeal", 1),
         ("mail ScoutYouthPlayerRecommend2", 1), ("talk TalkToManagerMonthly", 3), ("talk PhysioPlayerReturn", 3), ("talk PlayerINeedToPlayMore", 1),
+        ("talk ManagerWantsFocus", 5), ("talk PlayerBehaviour", 1), ("mail U23ManagerSigningReq", 1), ("scouting day", 250),
     ];
 
     private readonly string _folder = Directory.CreateTempSubdirectory("pitchwright-season-").FullName;
 
     private static IReadOnlyList<Player> Players => DataManager.Instance.Players;
 
+    private static IEnumerable<Player> Squad => DataManager.Instance.GetClub(UsersClub)!._squadController.GetPlayers();
+
     private static IEnumerable<Club> Clubs => DataManager.Instance.Clubs.Where(club => club.ClubID != ClubIds.FreeAgents);
 
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 
     [Fact]
+    public void A_conversation_comes_on_its_day()
+    {
+        var career = new UnseenCareer(_folder, club: UsersClub);
+        UnseenCareer.DropWhatWaits();
+        TickerTapeList.Instance.NewMessage(MyClub!, TickerTapeEntry.TickerTapePanelType.ShareRequest, null, "", delay: 3);
+        var talk = TickerTapeList.Instance.tickerMessages.Single();
+        career.AtStop = () => MailManager.Instance.ClearMail();
+
+        career.PlayUntil(Today.AddDays(2));
+        Assert.False(talk.IsDue);
+        career.PlayUntil(Today.AddDays(1));
+        Assert.True(talk.IsDue);
+        career.Careers.FinishSaving();
+    }
+
+    [Fact]
     public void A_season_leaves_its_marks_on_the_world()
     {
         var career = new UnseenCareer(_folder, club: UsersClub);
-        ConstructionController.Instance.BeginNewConstructionJob(MyClub!, ConstructionType.medical, MyClub!.MedicalLevel + 1, cost: 0);
+        BeginWhatTakesDays();
         var diary = new SeasonDiary(s_figures);
         career.AtStop = () =>
         {
@@ -114,6 +135,7 @@ public sealed class LivingWorldTests : IDisposable
         };
 
         career.PlayUntil(new DateTime(2019, 10, 1));
+        AssertThatItHasEnded();
         var hurt = Players.Where(player => player.IsInjured()).ToList();
         career.PlayUntil(new DateTime(2020, 2, 1));
         Assert.InRange(hurt.Count(player => player.IsInjured()), 0, hurt.Count / 3);
@@ -128,9 +150,49 @@ public sealed class LivingWorldTests : IDisposable
             id => Assert.NotNull(competitions.GetCompetitionWinner(id)));
         Assert.False(FixtureManager.Instance.AnyRemainingSeasonFixtures());
 
+
+        career.PlaySeason();
+        AssertThatTheSeasonTurns(career);
+
+        career.PlayUntil(new DateTime(2020, 7, 1));
+        Assert.Empty(WorldChecks.OnFirstOfJuly());
         career.PlayUntil(new DateTime(2020, 7, 5));
         career.Careers.FinishSaving();
         Assert.Empty(Missed(diary).ToList());
+    }
+
+    private static void BeginWhatTakesDays()
+    {
+        ConstructionController.Instance.BeginNewConstructionJob(MyClub!, ConstructionType.medical, MyClub!.MedicalLevel + 1, cost: 0);
+        User.AddRetrainingTimer(Squad.Last()._pID, duration: 10, PlayingPosition.GK);
+        Utils.SetAgentConfidenceInYou(PlayStyle.Direct, 10);
+        MailManager.Instance.AddMail(Mail.MailType.Dividends, "", expiry: 2, delay: 3);
+    }
+
+    private static void AssertThatItHasEnded()
+    {
+        Assert.Empty(User._retrainingTimers);
+        Assert.True(Utils.GetAgentConfidenceInYou(PlayStyle.Direct) > 10);
+        Assert.False(MailManager.Instance.DoesMailExist(Mail.MailType.Dividends));
+    }
+
+    /// <summary>What the old season has left is swept up on 7 June, and the new one has its targets and its top cup.</summary>
+    private static void AssertThatTheSeasonTurns(UnseenCareer career)
+    {
+        Assert.True(SeasonAwards.Instance.awardsPending);
+        var money = MyClub!._financeController;
+        var balance = money.Balance;
+        money.ReceiveFunds(1000);
+        User.targets.ClearTargets();
+        User.NumberWageBudgetRequests = 2;
+        Utils.SetAgentConfidenceInYou(PlayStyle.Direct, 10);
+
+        career.PlayUntil(Today.AddDays(1));
+
+        Assert.Equal((balance + 1000, 0, 0), (money.Balance, User.targets.NumSlotsAvailable(), User.NumberWageBudgetRequests));
+        Assert.True(Utils.GetAgentConfidenceInYou(PlayStyle.Direct) >= Utils.defaultAgentConfidence);
+        Assert.Empty(TransferMarket.Instance.GetTransferHistory());
+        Assert.All(FixtureManager.Instance.OfRound(CompetitionId.ChampionsLeague, 1), match => Assert.NotNull(match._homeTeam));
     }
 
     private static IEnumerable<string> Missed(SeasonDiary diary)

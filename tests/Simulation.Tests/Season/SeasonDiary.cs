@@ -16,11 +16,14 @@ internal sealed class SeasonDiary
         DateManager.Instance.DateChanged.Add(() => Look(Today.AddDays(-1)));
     }
 
-    /// <summary>The days on which a figure, or a kind of mail or conversation, is noted. "-" before a figure's name gives those on which it fell.</summary>
-    public IReadOnlyList<DateTime> this[string name] => _days.GetValueOrDefault(name) ?? [];
+    /// <summary>The days on which a figure rose, or with "-" before its name fell; or those of all mails or conversations whose kind begins so.</summary>
+    public IReadOnlyList<DateTime> this[string name] => [.. _days.Where(noted => Matches(noted.Key, name)).SelectMany(noted => noted.Value)];
 
     /// <summary>To be called before what waits is thrown away.</summary>
     public void ReadPost() => ReadPost(Today);
+
+    private bool Matches(string noted, string name) =>
+        _last.ContainsKey(name.TrimStart('-')) ? noted == name : noted.StartsWith(name, StringComparison.Ordinal);
 
     private void Look(DateTime worked)
     {

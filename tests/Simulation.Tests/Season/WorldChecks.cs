@@ -8,7 +8,8 @@ internal static class WorldChecks
         var world = DataManager.Instance;
         foreach (var league in CompetitionManager.Instance.Leagues.Where(league => league.GetLeagueTable().Count != league._teamCount))
             yield return $"{league._compID} has {league.GetLeagueTable().Count} clubs";
-        if (world.Players.DistinctBy(player => player._pID).Count() != world.Players.Count || world.Staff.DistinctBy(member => member.StaffID).Count() != world.Staff.Count)
+        if (world.Players.DistinctBy(player => player._pID).Count() != world.Players.Count
+            || world.Staff.DistinctBy(member => member.StaffID).Count() != world.Staff.Count)
             yield return "an id is used twice";
 
         var seen = new HashSet<Person>();

@@ -135,7 +135,8 @@ public class SquadControllerTests
 
         var squad = _world.Other._squadController.GetPlayers();
         Assert.InRange(squad.Count, 11, 13);
-        Assert.Equal((1, 4), (squad.Count(player => player.GetRole() == PlayerRole.GoalKeeper), squad.Count(player => player.GetRole() == PlayerRole.Defender)));
+        Assert.Equal((1, 4),
+            (squad.Count(player => player.GetRole() == PlayerRole.GoalKeeper), squad.Count(player => player.GetRole() == PlayerRole.Defender)));
         Assert.All(squad, player => Assert.InRange(player.Overall, 50, 58));
     }
 }

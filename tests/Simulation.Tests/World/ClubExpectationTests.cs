@@ -88,7 +88,8 @@ public class ClubExpectationTests
 
         Assert.Equal($"{ScriptLocalization.LostShort}   {ScriptLocalization.DrawnShort}   {ScriptLocalization.WonShort}", Club.GetMatchHistory(5));
         Assert.Equal((4, 1, -1),
-            (Club.GetPointsEarnedInLastXGames(3, leagueOnly: true), Club.GetPointsEarnedInLastXGames(2, leagueOnly: false), Club.GetPointsEarnedInLastXGames(4, false)));
+            (Club.GetPointsEarnedInLastXGames(3, leagueOnly: true), Club.GetPointsEarnedInLastXGames(2, leagueOnly: false),
+                Club.GetPointsEarnedInLastXGames(4, false)));
     }
 
     [Fact]

@@ -131,7 +131,8 @@ public class ClubTests
         var club = new Club { StadiumLevel = 12, FacilitiesLevel = 2, TrainingLevel = 3, YouthLevel = 2, FitnessLevel = 3, MedicalLevel = 2 };
 
         Assert.Equal(
-            [ScriptLocalization.Inadequate, ScriptLocalization.Adequate, ScriptLocalization.Inadequate, ScriptLocalization.Adequate, ScriptLocalization.Inadequate],
+            [ScriptLocalization.Inadequate, ScriptLocalization.Adequate, ScriptLocalization.Inadequate,
+                ScriptLocalization.Adequate, ScriptLocalization.Inadequate],
             [
                 club.GetStadiumFacilitiesRatingString(false), club.GetTrainingGroundRatingString(false), club.GetAcademyRatingString(false),
                 club.GetFitnessFacilitiesRatingString(false), club.GetMedicalFacilitiesRatingString(false),

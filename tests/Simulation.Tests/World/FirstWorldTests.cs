@@ -7,7 +7,8 @@ public partial class FirstWorldTests : IClassFixture<FirstWorldTests.Shared>
 {
     private static readonly int[] s_friendlyClubs =
     [
-        56, 75, 88, 134, 138, 188, 230, 263, 296, 303, 309, 326, 338, 346, 362, 373, 374, 385, 409, 423, 444, 445, 460, 495, 606, 768, 785, 2454, 2519, 5379, 10291, 10600,
+        56, 75, 88, 134, 138, 188, 230, 263, 296, 303, 309, 326, 338, 346, 362, 373, 374, 385, 409, 423,
+            444, 445, 460, 495, 606, 768, 785, 2454, 2519, 5379, 10291, 10600,
     ];
 
     private readonly GameSession _session;
@@ -125,7 +126,8 @@ public partial class FirstWorldTests : IClassFixture<FirstWorldTests.Shared>
         Assert.Equal(Enumerable.Range(0, World.Players.Count), World.Players.Select(player => (int)player._pID));
         Assert.Equal(Enumerable.Range(0, World.Staff.Count), World.Staff.Select(member => (int)member.StaffID));
         Assert.InRange(Math.Max(World.Players.Count, World.Staff.Count), 1, 30_000);
-        Assert.All(World.Players.Select(player => player.PlayerName).Concat(World.Staff.Select(member => member.Name)), name => Assert.Matches(PersonsName(), name));
+        Assert.All(World.Players.Select(player => player.PlayerName).Concat(World.Staff.Select(member => member.Name)),
+            name => Assert.Matches(PersonsName(), name));
 
         var terms = Directory.GetFiles(Path.Combine(AppContext.BaseDirectory, "terms")).SelectMany(File.ReadLines).ToHashSet();
         Assert.Subset(terms, World.Players.Select(player => player.Nationality).Concat(World.Staff.Select(member => member.Nationality)).ToHashSet());
@@ -207,7 +209,12 @@ public partial class FirstWorldTests : IClassFixture<FirstWorldTests.Shared>
             var all = World.GetStaffList(role);
             var employers = all.Where(member => member.ClubID != ClubIds.FreeAgents).Select(member => member.ClubID).ToList();
             Assert.Equal(employers.Count, employers.Distinct().Count());
-            Assert.True(all.Count >= role switch { StaffType.Manager => World.Clubs.Count + 30, < StaffType.OverseasScout => World.Clubs.Count, _ => World.Clubs.Count / 2 });
+            Assert.True(all.Count >= role switch
+            {
+                StaffType.Manager => World.Clubs.Count + 30,
+                < StaffType.OverseasScout => World.Clubs.Count,
+                _ => World.Clubs.Count / 2,
+            });
             Assert.InRange(employers.Count, role < StaffType.OverseasScout ? World.Clubs.Count * 0.95 : 40, World.Clubs.Count);
         }
     }

@@ -53,7 +53,11 @@ public sealed class MorePanel : BasePanel
                 Gap = Space.Card,
                 Align = Align.Centre,
                 Justify = Align.Centre,
-                Children = [new Image { Sprite = place.Icon, Size = new(44) }, new TermLabel(place.Term) { FontSize = Letter.Title, Weight = FontWeight.Medium }],
+                Children =
+                [
+                    new Image { Sprite = place.Icon, Size = new(44) },
+                    new TermLabel(place.Term) { FontSize = Letter.Title, Weight = FontWeight.Medium },
+                ],
             },
         ],
     };

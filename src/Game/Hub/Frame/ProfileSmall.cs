@@ -13,7 +13,12 @@ public sealed class ProfileSmall : ClickArea
             new Pill
             {
                 Padding = new(4, 0, Space.Card, 0),
-                Children = [new UserAvatar { Size = new(26), Corners = 13 }, new UserName { FontSize = Letter.Small, Colour = Theme.Quiet, MaxWidth = 110 }, _ratingText],
+                Children =
+                [
+                    new UserAvatar { Size = new(26), Corners = 13 },
+                    new UserName { FontSize = Letter.Small, Colour = Theme.Quiet, MaxWidth = 110 },
+                    _ratingText,
+                ],
             },
         ];
     }

@@ -66,6 +66,7 @@ public sealed class Rail(HubScene hub) : Element
     private RailEntry? LitEntry()
     {
         var section = hub.Main.m_panelHistory.Append(hub.Main.ActivePanel).Select(panel => panel?.Section ?? panel?.ID).LastOrDefault(Destination.IsSection);
-        return _entries.Find(entry => entry.Leads.Screen == section && section is not null) ?? _entries.Find(entry => entry.Leads == Destination.More && section is not null);
+        return _entries.Find(entry => entry.Leads.Screen == section && section is not null)
+            ?? _entries.Find(entry => entry.Leads == Destination.More && section is not null);
     }
 }

@@ -17,8 +17,6 @@ public sealed class RailEntry : ClickArea
 
     public Destination Leads { get; }
 
-    public bool IsLit => Background is not null;
-
     public int Waiting { get; private set; }
 
     public void Show(bool lit, int waiting)

@@ -145,7 +145,8 @@ public sealed partial class MatchDisplayPanel_Pitch : MatchDisplayPanel, IMatchL
         if (shotType == ShotType.Corner)
             DelayedChange(SideOf(striker), DisplayArrow.DisplayEvent.Shot, 0.75f, striker.PlayerName);
         else
-            Announce(SideOf(striker), shotType == ShotType.Penalty ? DisplayArrow.DisplayEvent.PenaltyTaken : DisplayArrow.DisplayEvent.Shot, striker.PlayerName);
+            Announce(SideOf(striker), shotType == ShotType.Penalty ? DisplayArrow.DisplayEvent.PenaltyTaken : DisplayArrow.DisplayEvent.Shot,
+                striker.PlayerName);
     }
 
     private void DelayedChange(int team, DisplayArrow.DisplayEvent what, float delay, string who) => Later(delay, () => Announce(team, what, who));

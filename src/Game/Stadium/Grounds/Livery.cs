@@ -21,7 +21,7 @@ public sealed record Livery(string Name, int Badge, Colour First, Colour Second)
         canvas.Clear(Colour.Lerp(First, Theme.Ink, 0.72f).ToSkia());
         var name = Name.ToUpperInvariant();
         var rarest = name.EnumerateRunes().Select(letter => letter.Value).DefaultIfEmpty(' ').Max();
-        using var font = new SKFont(Fonts.For(rarest, FontWeight.Bold), 112);
+        using var font = new SKFont(Fonts.For(rarest, FontWeight.Bold, Typeface.Own), 112);
         font.Size *= Math.Min(1, 790 / Math.Max(1, font.MeasureText(name)));
         var left = (BoardWidth - font.MeasureText(name) - 172) / 2;
         AvatarManager.Instance.Badge(Badge, First, Second).Draw(canvas, SKRect.Create(left, 16, 146, 160), Colour.White);

@@ -54,6 +54,7 @@ internal sealed class RibbedBowl : StadiumDesign
     {
         var across = new Vector2(-post.Out.Y, post.Out.X).Up(0) * 0.9f;
         mesh.Prism(
-            Stuff.White, Stuff.White, across, post.Point(depth, 0), post.Point(depth + 1.6f, 0), post.Point(depth + 5.5f, height), post.Point(depth + 2, height));
+            Stuff.White, Stuff.White, across, post.Point(depth, 0), post.Point(depth + 1.6f, 0),
+                post.Point(depth + 5.5f, height), post.Point(depth + 2, height));
     }
 }

@@ -32,7 +32,8 @@ public sealed partial class AvatarManager
     /// <summary>Reads all parts of faces, so that the first list of people opens as fast as the next. It may run beside the game.</summary>
     public static void UnpackFaces()
     {
-        foreach (var name in ArtFiles.Pack.Names.Where(name => name.StartsWith("face-", StringComparison.Ordinal) || name.StartsWith("hair-", StringComparison.Ordinal)))
+        foreach (var name in ArtFiles.Pack.Names.Where(name => name.StartsWith("face-", StringComparison.Ordinal)
+            || name.StartsWith("hair-", StringComparison.Ordinal)))
             ArtFiles.Pack.Find(name);
     }
 
@@ -106,7 +107,8 @@ public sealed partial class AvatarManager
 
     private static int Count(string start) => ArtFiles.Pack.Names.Count(name => name.StartsWith(start, StringComparison.Ordinal));
 
-    private static ComposedSprite? Part(string name) => ArtFiles.Pack.Find(name) is { } part ? Portrait(name, canvas => FaceComposer.DrawPart(canvas, part)) : null;
+    private static ComposedSprite? Part(string name) =>
+        ArtFiles.Pack.Find(name) is { } part ? Portrait(name, canvas => FaceComposer.DrawPart(canvas, part)) : null;
 
     private static ComposedSprite Portrait(object key, Action<SkiaSharp.SKCanvas> draw) => Cut(FaceComposer.Portrait, key, draw);
 

@@ -19,7 +19,8 @@ internal sealed class FaceComposer(VectorPack pack)
     public void Draw(SKCanvas canvas, AvatarSeed parts, KitLook? kit, FaceMood mood)
     {
         var (first, second) = kit is { } worn ? (worn.First, worn.Second) : (Colour.White, Colour.White);
-        var tints = Palette.Face(AvatarManager.GetSkinColor(parts.SkinColor), AvatarManager.GetHairColor(parts.HairColor), parts.Face + parts.Clothes, first, second);
+        var tints = Palette.Face(AvatarManager.GetSkinColor(parts.SkinColor), AvatarManager.GetHairColor(parts.HairColor),
+            parts.Face + parts.Clothes, first, second);
         var letter = parts.Gender == 0 ? 'm' : 'f';
         var head = pack.Find($"head-{parts.Gender}");
         var face = pack.Find(PartNames.Face(parts.Face, parts.Gender, parts.Age));

@@ -16,15 +16,11 @@ public static class Icons
 
     public static Sprite Ball => Of("ball");
 
-    public static Sprite Bell => Of("bell");
-
     public static Sprite Board => Of("board");
 
     public static Sprite Boot => Of("boot");
 
     public static Sprite Calendar => Of("calendar");
-
-    public static Sprite Camera => Of("camera");
 
     public static Sprite Captain => Of("captain");
 
@@ -39,8 +35,6 @@ public static class Icons
     public static Sprite Close => Of("close");
 
     public static Sprite Coin => Of("coin");
-
-    public static Sprite Compare => Of("compare");
 
     public static Sprite Construction => Of("construction");
 
@@ -72,12 +66,6 @@ public static class Icons
 
     public static Sprite Fullscreen => Of("fullscreen");
 
-    public static Sprite Gift => Of("gift");
-
-    public static Sprite Glove => Of("glove");
-
-    public static Sprite Goal => Of("goal");
-
     public static Sprite Handshake => Of("handshake");
 
     public static Sprite HangUp => Of("hang-up");
@@ -98,8 +86,6 @@ public static class Icons
 
     public static Sprite Kit => Of("kit");
 
-    public static Sprite Language => Of("language");
-
     public static Sprite League => Of("league");
 
     public static Sprite Load => Of("load");
@@ -118,19 +104,7 @@ public static class Icons
 
     public static Sprite Morale => Of("morale");
 
-    public static Sprite MoraleFair => Of("morale-fair");
-
-    public static Sprite MoraleLow => Of("morale-low");
-
     public static Sprite More => Of("more");
-
-    public static Sprite Music => Of("music");
-
-    public static Sprite Mute => Of("mute");
-
-    public static Sprite News => Of("news");
-
-    public static Sprite Pause => Of("pause");
 
     public static Sprite Phone => Of("phone");
 
@@ -158,10 +132,6 @@ public static class Icons
 
     public static Sprite Social => Of("social");
 
-    public static Sprite Sort => Of("sort");
-
-    public static Sprite Sound => Of("sound");
-
     public static Sprite Sponsor => Of("sponsor");
 
     public static Sprite Squad => Of("squad");
@@ -174,15 +144,11 @@ public static class Icons
 
     public static Sprite StarFull => Of("star-full");
 
-    public static Sprite StarHalf => Of("star-half");
-
     public static Sprite Strength => Of("strength");
 
     public static Sprite Substitution => Of("substitution");
 
     public static Sprite Tactics => Of("tactics");
-
-    public static Sprite Target => Of("target");
 
     public static Sprite Ticket => Of("ticket");
 

@@ -5,7 +5,8 @@ public class PushButton : Button
 {
     private const float LeastMargin = 7;
 
-    private readonly TermLabel _label = new() { Weight = FontWeight.Medium, FontSize = Letter.Body, TextAlign = Align.Centre, Fit = true, SmallestFontSize = 11 };
+    private readonly TermLabel _label =
+        new() { Weight = FontWeight.Medium, FontSize = Letter.Body, TextAlign = Align.Centre, Fit = true, SmallestFontSize = 11 };
     private readonly Image _icon = new() { Width = 18, Height = 18, Active = false };
     private ButtonKind _kind;
 

@@ -17,7 +17,8 @@ public sealed class Stepper : Row
     /// <summary>Hears -1 or 1.</summary>
     public Action<int>? Stepped { get; set; }
 
-    public Label Value { get; } = new() { Grow = 1, FontSize = Letter.Headline, Weight = FontWeight.Bold, TextAlign = Align.Centre, Fit = true, SmallestFontSize = Letter.Body };
+    public Label Value { get; } =
+        new() { Grow = 1, FontSize = Letter.Headline, Weight = FontWeight.Bold, TextAlign = Align.Centre, Fit = true, SmallestFontSize = Letter.Body };
 
     public Button Less => _less;
 

@@ -17,7 +17,11 @@ public sealed class Tabs : Row
         set
         {
             field = value;
-            Children = [.. value.Select((term, number) => new PushButton { Term = term, Grow = 1, Height = 40, Padding = (Space.Row, 0), Clicked = () => Choose(number) })];
+            Children =
+            [
+                .. value.Select((term, number) =>
+                    new PushButton { Term = term, Grow = 1, Height = 40, Padding = (Space.Row, 0), Clicked = () => Choose(number) }),
+            ];
             Show();
         }
     } = [];

@@ -14,7 +14,12 @@ public sealed partial class Gallery
     [
         Top(),
         Beside(276, Framed(Squad(), 1), new Column { Width = 264, Gap = Space.Card, Children = [Tabs(), Strength(), Money()] }),
-        Beside(364, new Column { Grow = 1, Gap = Space.Card, Children = [Beside(180, Banner(5), Framed(League(ClubColumns.League), 6)), Beside(170, Framed(Fixtures(), 6), People())] }, Controls()),
+        Beside(364, new Column
+        {
+            Grow = 1,
+            Gap = Space.Card,
+            Children = [Beside(180, Banner(5), Framed(League(ClubColumns.League), 6)), Beside(170, Framed(Fixtures(), 6), People())],
+        }, Controls()),
         Art(across: 17, faceRows: 1),
     ];
 
@@ -87,7 +92,12 @@ public sealed partial class Gallery
             new Row
             {
                 Gap = Space.Row,
-                Children = [new PushButton { Text = "Ask for more", Grow = 1, Padding = (Space.Row, 0) }, new PushButton { Text = "No", Kind = ButtonKind.Quiet }, new PushButton { Text = "Sack", Kind = ButtonKind.Danger, Padding = (Space.Row, 0) }],
+                Children =
+                [
+                    new PushButton { Text = "Ask for more", Grow = 1, Padding = (Space.Row, 0) },
+                    new PushButton { Text = "No", Kind = ButtonKind.Quiet },
+                    new PushButton { Text = "Sack", Kind = ButtonKind.Danger, Padding = (Space.Row, 0) },
+                ],
             },
             new InputField { Placeholder = "Your name" },
             new InputField { Text = "Breakwater Park" },
@@ -112,7 +122,8 @@ public sealed partial class Gallery
         Children =
         [
             .. Enumerable.Range(0, faceRows).Select(row => Spread(Enumerable.Range(row * across, across).Select(number => Face(number, 58)))),
-            Spread([.. Enumerable.Range(0, across / 3).Select(number => Badge(number, 46)), .. World.Clubs.Take(across / 3).Select(club => Kit(club, 46)), .. Trophies(across / 3)]),
+            Spread([.. Enumerable.Range(0, across / 3).Select(number => Badge(number, 46)),
+                .. World.Clubs.Take(across / 3).Select(club => Kit(club, 46)), .. Trophies(across / 3)]),
             Spread([.. Flags(across / 3), .. SomeIcons(across)]),
         ],
     };

@@ -25,7 +25,11 @@ public sealed partial class Gallery : Scene
     {
         var form = new FormMarks();
         form.Show(MyClub!, 9);
-        var banner = new MatchBanner { Grow = share, Below = [form, new Element { Grow = 1 }, new Label { Text = "Breakwater Park · 21,400", Colour = Theme.Quiet }] };
+        var banner = new MatchBanner
+        {
+            Grow = share,
+            Below = [form, new Element { Grow = 1 }, new Label { Text = "Breakwater Park · 21,400", Colour = Theme.Quiet }],
+        };
         banner.Show(NextMatch, "Next match · Round 5");
         return banner;
     }
@@ -48,7 +52,8 @@ public sealed partial class Gallery : Scene
     {
         var face = new Avatar { Size = new(size) };
         face.SetFromSeed(new AvatarSeed(
-            number % 3 == 2 ? 1 : 0, number / 2 % 2, number * 7 % 16, number * 4 % 9, number * 11 % 60, number * 3 % 8, 2 + number * 5 % 7, 7, number % 8).Pack());
+            number % 3 == 2 ? 1 : 0, number / 2 % 2, number * 7 % 16, number * 4 % 9, number * 11 % 60,
+                number * 3 % 8, 2 + number * 5 % 7, 7, number % 8).Pack());
         return face;
     }
 
@@ -74,6 +79,10 @@ public sealed partial class Gallery : Scene
         new Image { Size = new(30, 20), Sprite = AvatarManager.Instance.GetCountryBadge(8 + number) });
 
     private static IEnumerable<Image> SomeIcons(int count) =>
-        new[] { Icons.Home, Icons.Inbox, Icons.Squad, Icons.Transfers, Icons.League, Icons.Stadium, Icons.Finance, Icons.Tactics, Icons.Whistle, Icons.Phone, Icons.Injury, Icons.Contract, Icons.Scout, Icons.Captain, Icons.Medal, Icons.Training, Icons.Star }
+        new[]
+        {
+            Icons.Home, Icons.Inbox, Icons.Squad, Icons.Transfers, Icons.League, Icons.Stadium, Icons.Finance, Icons.Tactics, Icons.Whistle,
+            Icons.Phone, Icons.Injury, Icons.Contract, Icons.Scout, Icons.Captain, Icons.Medal, Icons.Training, Icons.Star,
+        }
             .Take(count).Select(icon => new Image { Sprite = icon, Size = new(22), Tint = Theme.Quiet });
 }

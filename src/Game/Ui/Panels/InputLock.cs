@@ -7,8 +7,6 @@ public sealed class InputLock
 
     internal InputLock(UIManager holder) => _holder = holder;
 
-    public bool IsHeld => _holder is not null;
-
     public void Release()
     {
         var holder = _holder;

@@ -154,6 +154,8 @@ public sealed partial class PanelManager : Element, IPanelManager
     private List<BasePanel> InFront()
     {
         var shown = m_panelGroups.Reverse().Where(group => group.IsPanelActive()).ToList();
-        return shown.Find(group => group.IsPopUp || group.IsUserCreationWarning) is { } popUp ? [popUp.ActivePanel!] : shown.ConvertAll(group => group.ActivePanel!);
+        return shown.Find(group => group.IsPopUp || group.IsUserCreationWarning) is { } popUp
+            ? [popUp.ActivePanel!]
+            : shown.ConvertAll(group => group.ActivePanel!);
     }
 }

@@ -3,7 +3,8 @@ namespace Pitchwright.Game;
 /// <summary>One large number, and below it what it is.</summary>
 public sealed class Figure : Column
 {
-    private readonly Label _value = new() { FontSize = 34, LineHeight = 1.2f, Weight = FontWeight.Bold, TextAlign = Align.Centre, Fit = true, SmallestFontSize = Letter.Lead };
+    private readonly Label _value =
+        new() { FontSize = 34, LineHeight = 1.2f, Weight = FontWeight.Bold, TextAlign = Align.Centre, Fit = true, SmallestFontSize = Letter.Lead };
 
     public Figure(string term)
     {

@@ -46,7 +46,9 @@ public sealed class MatchBanner : Element
         _homeSide.Background = Fill.Across(ColourOf(fixture._homeTeam).WithAlpha(Glow), Colour.Clear);
         _awaySide.Background = Fill.Across(Colour.Clear, ColourOf(fixture._awayTeam).WithAlpha(Glow));
         _score.Text = fixture._played ? $"{fixture.HomeMatchScore} - {fixture.AwayMatchScore}" : ScriptLocalization.v;
-        (_score.FontSize, _score.Weight, _score.Colour) = fixture._played ? (Letter.Display, FontWeight.Bold, Theme.Text) : (Letter.Title, FontWeight.Regular, Theme.Quiet);
+        (_score.FontSize, _score.Weight, _score.Colour) = fixture._played
+            ? (Letter.Display, FontWeight.Bold, Theme.Text)
+            : (Letter.Title, FontWeight.Regular, Theme.Quiet);
     }
 
     private static Colour ColourOf(Club? club) => club is null ? Theme.Control : ClubTheme.Of(club);
@@ -56,7 +58,8 @@ public sealed class MatchBanner : Element
     private sealed class Side : Column
     {
         private readonly ClubBadge _badge = new() { Size = new(72), AlignSelf = Align.Centre };
-        private readonly Label _name = new() { FontSize = Letter.Title, Weight = FontWeight.Bold, TextAlign = Align.Centre, Fit = true, SmallestFontSize = Letter.Body };
+        private readonly Label _name =
+            new() { FontSize = Letter.Title, Weight = FontWeight.Bold, TextAlign = Align.Centre, Fit = true, SmallestFontSize = Letter.Body };
 
         public Side()
         {

@@ -3,7 +3,6 @@ namespace Pitchwright.Game;
 /// <summary>A face with a name, what there is to say about it, and room for something at the right. A click may open it.</summary>
 public sealed class PersonLine : ClickArea
 {
-    private readonly Element _dot = new() { Place = Place.TopRight, AnchoredPosition = new(4, 4), Size = new(12), Corners = 6, Background = Theme.Information, Border = Theme.Page, BorderWidth = 2, Active = false };
     private readonly Avatar _avatar = new() { Size = new(42) };
     private readonly Label _name = new() { Weight = FontWeight.Medium };
     private readonly Label _explanation = new() { FontSize = 13, Colour = Theme.Quiet };
@@ -12,22 +11,11 @@ public sealed class PersonLine : ClickArea
     public PersonLine()
     {
         Padding = (Space.Row, 6);
-        Children = [new Row { Gap = 12, Align = Align.Centre, Children = [new Element { Children = [_avatar, _dot] }, new Column { Grow = 1, Children = [_name, _explanation] }, _aside] }];
+        Children = [new Row { Gap = 12, Align = Align.Centre, Children = [_avatar, new Column { Grow = 1, Children = [_name, _explanation] }, _aside] }];
     }
 
     /// <summary>What stands at the right: a chip, a date, a badge.</summary>
     public IReadOnlyList<Element> Aside { get => _aside.Children; set => _aside.Children = value; }
-
-    /// <summary>Whether the player has yet to read it: a dot lies on the face.</summary>
-    public bool IsNew
-    {
-        get => _dot.Active;
-        set
-        {
-            _dot.Active = value;
-            _name.Weight = value ? FontWeight.Bold : FontWeight.Medium;
-        }
-    }
 
     /// <summary>Whether it is what the screen shows beside the list.</summary>
     public bool IsSelected { get => Background is not null; set => Background = value ? ClubTheme.Lit : null; }

@@ -13,7 +13,8 @@ public static class PlayerColumns
         ScriptTerms.ColumnPosition, 40, (cell, player) => cell.Position = player.Position, player => player.Position, largestFirst: false);
 
     public static readonly TableColumn<Player> Club = TableColumn.Of<Player, ClubCell>(
-        ScriptTerms.ColumnClub, 140, (cell, player) => cell.ShowEmployer(player.GetClub()), player => player.GetClub()?.ClubName, grow: 2, spare: 1, largestFirst: false);
+        ScriptTerms.ColumnClub, 140, (cell, player) => cell.ShowEmployer(player.GetClub()),
+            player => player.GetClub()?.ClubName, grow: 2, spare: 1, largestFirst: false);
 
     public static readonly TableColumn<Player> Age = TableColumn.Number<Player>(ScriptTerms.Age, 32, player => player.GetAge());
 
@@ -27,7 +28,8 @@ public static class PlayerColumns
         ScriptTerms.ColumnMorale, 104, (cell, player) => cell.Show(player.Morale, player.MoraleChange), player => player.Morale, grow: 1, spare: 5);
 
     public static readonly TableColumn<Player> Matches = TableColumn.Number<Player>(
-        ScriptTerms.ColumnMatches, 36, player => player._seasonStats._matchesPlayed, spare: 7, dash: true, colour: Theme.Quiet).Explained(ScriptTerms.HeadMatches);
+        ScriptTerms.ColumnMatches, 36, player => player._seasonStats._matchesPlayed, spare: 7, dash: true, colour: Theme.Quiet)
+            .Explained(ScriptTerms.HeadMatches);
 
     public static readonly TableColumn<Player> Goals = TableColumn.Number<Player>(
         ScriptTerms.ColumnGoals, 30, player => player._seasonStats._goals, spare: 6, dash: true).Explained(ScriptTerms.Goals);
@@ -45,7 +47,8 @@ public static class PlayerColumns
     public static readonly TableColumn<Player> Value = TableColumn.Money<Player>(ScriptTerms.Value, 64, player => player.GetGenericPlayerValuation(), spare: 2);
 
     public static readonly TableColumn<Player> Until = TableColumn.Of<Player, Label>(
-        ScriptTerms.ColumnUntil, 40, (cell, player) => (cell.Text, cell.TextAlign, cell.Colour) = (player.GetContractExpiryYearString(), Align.End, Theme.Quiet),
+        ScriptTerms.ColumnUntil, 40,
+            (cell, player) => (cell.Text, cell.TextAlign, cell.Colour) = (player.GetContractExpiryYearString(), Align.End, Theme.Quiet),
         player => player.GetContractExpiry(), Align.End, spare: 8, largestFirst: false).Explained(ScriptTerms.Contract_Expiry);
 
     public static readonly IReadOnlyList<TableColumn<Player>> Squad = [Face, Name, Position, Age, Rating, Fitness, Morale, Matches, Goals, Form, Wage, Until];

@@ -46,7 +46,8 @@ public static class TableColumn
 {
     /// <summary>A column of any element.</summary>
     public static TableColumn<T> Of<T, TCell>(
-        string head, float width, Action<TCell, T> fill, Func<T, IComparable?>? order = null, Align align = Align.Start, float grow = 0, int spare = 0, bool largestFirst = true)
+        string head, float width, Action<TCell, T> fill, Func<T, IComparable?>? order = null,
+            Align align = Align.Start, float grow = 0, int spare = 0, bool largestFirst = true)
         where T : class, IListData
         where TCell : Element, new() =>
         new(head, width, () => new TCell(), (cell, item) => fill((TCell)cell, item))
@@ -60,7 +61,8 @@ public static class TableColumn
 
     public static TableColumn<T> Text<T>(string head, float width, Func<T, string> text, float grow = 0, int spare = 0, Func<T, IComparable?>? order = null)
         where T : class, IListData =>
-        Of<T, Label>(head, width, (cell, item) => (cell.Text, cell.Colour) = (text(item), Theme.Quiet), order ?? text, grow: grow, spare: spare, largestFirst: false);
+        Of<T, Label>(head, width, (cell, item) => (cell.Text, cell.Colour) = (text(item), Theme.Quiet),
+            order ?? text, grow: grow, spare: spare, largestFirst: false);
 
     /// <summary>Numbers stand at the right, one below the other; a 0 is a dash where nothing is worth no number.</summary>
     public static TableColumn<T> Number<T>(string head, float width, Func<T, int> number, int spare = 0, bool dash = false, Colour? colour = null)
@@ -75,5 +77,6 @@ public static class TableColumn
 
     public static TableColumn<T> Money<T>(string head, float width, Func<T, long> amount, int spare = 0)
         where T : class, IListData =>
-        Of<T, MoneyLabel>(head, width, (cell, item) => (cell.TextAlign, cell.Amount) = (Align.End, amount(item)), item => amount(item), Align.End, spare: spare);
+        Of<T, MoneyLabel>(head, width, (cell, item) => (cell.TextAlign, cell.Amount) = (Align.End, amount(item)),
+            item => amount(item), Align.End, spare: spare);
 }

@@ -47,7 +47,8 @@ public sealed class Floodlights : Element
         }
         var scale = Math.Max(width / View.Width, height / View.Height);
         var (across, down) = (width / scale, height / scale);
-        var shown = SKMatrix.CreateScale(NightPicture.Density, NightPicture.Density).MapRect(SKRect.Create(View.MidX - across / 2, View.MidY - down / 2, across, down));
+        var shown = SKMatrix.CreateScale(NightPicture.Density, NightPicture.Density)
+            .MapRect(SKRect.Create(View.MidX - across / 2, View.MidY - down / 2, across, down));
         canvas.Save();
         if (Corners > 0)
             canvas.ClipRoundRect(new SKRoundRect(area, Corners), antialias: true);

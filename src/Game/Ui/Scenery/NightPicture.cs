@@ -14,7 +14,8 @@ internal static class NightPicture
     private static readonly (Colour First, Colour Second) AsDrawn = (Colour.Rgb(0x1F7A5A), Colour.Rgb(0xF4CF57));
     private static readonly List<((Colour, Colour) Colours, Task<SKImage> Picture)> Kept = [];
 
-    public static (Colour First, Colour Second) ColoursOf(Club? club) => club is null ? AsDrawn : (Utils.HexToColor(club.Color1), Utils.HexToColor(club.Color2));
+    public static (Colour First, Colour Second) ColoursOf(Club? club) =>
+        club is null ? AsDrawn : (Utils.HexToColor(club.Color1), Utils.HexToColor(club.Color2));
 
     public static Task<SKImage> In((Colour First, Colour Second) colours)
     {
@@ -37,7 +38,8 @@ internal static class NightPicture
             .Replace("#0f4d39", Hex(Colour.Lerp(first, Colour.Black, 0.4f)))
             .Replace("#f4cf57", Hex(second));
         using var svg = new Svg.Skia.SKSvg();
-        var size = new SKImageInfo((int)(Floodlights.Ground.Width * Density), (int)(Floodlights.Ground.Height * Density), SKImageInfo.PlatformColorType, SKAlphaType.Opaque);
+        var size = new SKImageInfo((int)(Floodlights.Ground.Width * Density), (int)(Floodlights.Ground.Height * Density),
+            SKImageInfo.PlatformColorType, SKAlphaType.Opaque);
         using var surface = SKSurface.Create(size);
         surface.Canvas.Scale(Density);
         surface.Canvas.DrawPicture(svg.FromSvg(drawing));

@@ -35,9 +35,6 @@ public class Pitch : Element
         Relayout();
     }
 
-    /// <summary>Where a spot lies in the element.</summary>
-    public Vector2 PointOf(Vector2 spot) => Project(spot, Size.X, Size.Y);
-
     protected override Vector2 Measure(float width, float height) => Vector2.Zero;
 
     /// <summary>Children without a spot stand where their anchors say.</summary>
@@ -126,5 +123,6 @@ public class Pitch : Element
     }
 
     private static Vector2[] Arc(float middle, float from, float to) =>
-        [.. Enumerable.Range(0, 41).Select(step => from + (to - from) * step / 40).Select(turn => new Vector2(0.5f + 0.125f * MathF.Cos(turn), middle + 0.105f * MathF.Sin(turn)))];
+        [.. Enumerable.Range(0, 41).Select(step => from + (to - from) * step / 40)
+            .Select(turn => new Vector2(0.5f + 0.125f * MathF.Cos(turn), middle + 0.105f * MathF.Sin(turn)))];
 }

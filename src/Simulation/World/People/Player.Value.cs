@@ -4,7 +4,6 @@ namespace Pitchwright.Simulation;
 public sealed partial class Player
 {
     private const int HighestMinimumWage = 270_000;
-    private const int InterestedRange = 2;
 
     /// <summary>How much more than his worth he asks for; the last negotiation sets it.</summary>
     private float _baseRatingModifier = 1.3f;

@@ -29,7 +29,8 @@ public sealed partial class Recorder : IPanelManager
 {
     public Attention Attention { get; set; } = Attention.Elsewhere;
 
-    void IPanelManager.ShowWarning(string title, string message, int avatar, bool isPlayer, bool offerTierUpgrade) => Heard("ShowWarning", title, message, avatar, isPlayer, offerTierUpgrade);
+    void IPanelManager.ShowWarning(string title, string message, int avatar, bool isPlayer, bool offerTierUpgrade) =>
+        Heard("ShowWarning", title, message, avatar, isPlayer, offerTierUpgrade);
 
     void IPanelManager.PlaySound(int sfx) => Heard("PlaySound", sfx);
 
