@@ -14,15 +14,15 @@ public static class NumberText
         ["en-GB"] = new(",", ".", "#%", "£#", (3, "£#K"), (6, "£#M"), (9, "£#B")),
         ["en-US"] = new(",", ".", "#%", "$#", (3, "$#K"), (6, "$#M"), (9, "$#B")),
         ["fr-FR"] = new(" ", ",", "# %", "# €", (3, "# k€"), (6, "# M€"), (9, "# Md€")),
-        ["de-DE"] = new(".", ",", "# %", "# €", (3, "# Tsd. €"), (6, "# Mio. €"), (9, "# Mrd. €")),
+        ["de-DE"] = new(".", ",", "# %", "# €", (3, "# Tsd. €"), (6, "# Mio. €"), (9, "# Mrd. €")) { BetweenGoals = ":" },
         ["it-IT"] = new(".", ",", "#%", "# €", (3, "#K €"), (6, "# mln €"), (9, "# mld €")),
         ["es"] = new(".", ",", "# %", "# €", (3, "# mil €"), (6, "# M€")),
         ["pt"] = new(".", ",", "#%", "# €", (3, "# mil €"), (6, "# M€")),
         ["nl"] = new(".", ",", "#%", "€ #", (3, "€ #K"), (6, "€ # mln"), (9, "€ # mld")) { HasMinusInFront = false },
         ["tr"] = new(".", ",", "%#", "# €", (3, "# bin €"), (6, "# Mn €"), (9, "# Mr €")),
-        ["ru"] = new(" ", ",", "# %", "# €", (3, "# тыс. €"), (6, "# млн €"), (9, "# млрд €")),
-        ["zh-CN"] = new(",", ".", "#%", "€#", (4, "€#万"), (8, "€#亿")),
-        ["ko"] = new(",", ".", "#%", "€#", (4, "€#만"), (8, "€#억")),
+        ["ru"] = new(" ", ",", "# %", "# €", (3, "# тыс. €"), (6, "# млн €"), (9, "# млрд €")) { BetweenGoals = ":" },
+        ["zh-CN"] = new(",", ".", "#%", "€#", (4, "€#万"), (8, "€#亿")) { GroupsShortSums = false },
+        ["ko"] = new(",", ".", "#%", "€#", (4, "€#만"), (8, "€#억")) { GroupsShortSums = false },
     };
 
     private static Forms Current => s_forms.GetValueOrDefault(Localization.Instance.LanguageRead) ?? s_forms[Localization.FirstLanguage];
@@ -39,6 +39,12 @@ public static class NumberText
     /// <summary>45%</summary>
     public static string Percent(long percent) => (percent < 0 ? "-" : "") + Fill(Current.Percent, Whole(Math.Abs(percent)));
 
+    /// <summary>2 - 0</summary>
+    public static string Score(int home, int away) => $"{home}{Current.BetweenGoals}{away}";
+
+    /// <summary>4-3, where it follows a score.</summary>
+    public static string ShootOut(int home, int away) => $"{home}{Current.BetweenGoals.Trim()}{away}";
+
     /// <summary>£1,234,567</summary>
     public static string Money(long amount) => Sum(Current.Money, amount, Whole(Math.Abs(amount)));
 
@@ -53,7 +59,7 @@ public static class NumberText
             return Money(amount);
 
         var (unit, pattern) = forms.Units.Last(each => Rounded(size) >= each.Size);
-        return Sum(pattern, amount, (Rounded(size) / unit).ToString("#,0.##", forms.Digits));
+        return Sum(pattern, amount, (Rounded(size) / unit).ToString(forms.GroupsShortSums ? "#,0.##" : "0.##", forms.Digits));
     }
 
     /// <summary>A sum that has been written, with a plus if it is a gain: the plus stands where the language puts the minus.</summary>
@@ -86,6 +92,10 @@ public static class NumberText
         public string Money { get; } = Unbroken(money);
 
         public bool HasMinusInFront { get; init; } = true;
+
+        public bool GroupsShortSums { get; init; } = true;
+
+        public string BetweenGoals { get; init; } = " - ";
 
         public (decimal Size, string Pattern)[] Units { get; } = [.. units.Select(unit => ((decimal)Math.Pow(10, unit.Zeros), Unbroken(unit.Pattern)))];
 

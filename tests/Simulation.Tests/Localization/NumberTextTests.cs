@@ -34,6 +34,19 @@ public class NumberTextTests
     }
 
     [Theory]
+    [InlineData("zh-CN", "€7900万")]
+    [InlineData("ko", "€7900만")]
+    public void Ten_thousands_are_not_grouped_by_thousands(string language, string expected)
+    {
+        SpokenLanguage.Set(language);
+        Assert.Equal(expected, NumberText.ShortMoney(79_000_000));
+    }
+
+    [Fact]
+    public void The_counts_of_a_players_season_are_numbers_like_any_other() =>
+        Assert.Equal("1,200 passes, 1 goal", Utils.StringFormat("{0:#} passes, {1:one=# goal|other=# goals}", (ushort)1200, (ushort)1));
+
+    [Theory]
     [InlineData("en-GB", "{0:one=# day|other=# days}", "0 days, 1 day, 1.5 days, 2 days, 11 days, 21 days, 1,022 days")]
     [InlineData("fr-FR", "{0:one=a|other=b}", "a, a, a, b, b, b, b")]
     [InlineData("ru", "{0:one=a|few=b|many=c}", "c, a, b, b, c, a, b")]
