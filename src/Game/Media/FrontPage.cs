@@ -40,7 +40,7 @@ public sealed partial class FrontPage(NewsStory story, PageLayout layout) : Elem
         };
     }
 
-    [GeneratedRegex(@"( \d+[-:]\d+ )")]
+    [GeneratedRegex(@"( \d+(?:-|:| X )\d+ )")]
     private static partial Regex Score();
 
     /// <summary>Capitals can stand close; Chinese and Korean characters fill their whole line.</summary>

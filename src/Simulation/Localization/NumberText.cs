@@ -6,8 +6,6 @@ namespace Pitchwright.Simulation;
 /// <summary>Numbers and money for the player's eyes, as one writes them in the game's language, whatever the system's is.</summary>
 public static class NumberText
 {
-    private const decimal ShortFrom = 100_000;
-
     /// <summary>In a pattern # is the number, and a blank is one at which no line breaks.</summary>
     private static readonly Dictionary<string, Forms> s_forms = new()
     {
@@ -15,14 +13,14 @@ public static class NumberText
         ["en-US"] = new(",", ".", "#%", "$#", (3, "$#K"), (6, "$#M"), (9, "$#B")),
         ["fr-FR"] = new(" ", ",", "# %", "# €", (3, "# k€"), (6, "# M€"), (9, "# Md€")),
         ["de-DE"] = new(".", ",", "# %", "# €", (3, "# Tsd. €"), (6, "# Mio. €"), (9, "# Mrd. €")) { BetweenGoals = ":" },
-        ["it-IT"] = new(".", ",", "#%", "# €", (3, "#K €"), (6, "# mln €"), (9, "# mld €")),
+        ["it-IT"] = new(".", ",", "#%", "# €", (3, "# mila €"), (6, "# mln €"), (9, "# mld €")),
         ["es"] = new(".", ",", "# %", "# €", (3, "# mil €"), (6, "# M€")),
-        ["pt"] = new(".", ",", "#%", "# €", (3, "# mil €"), (6, "# M€")),
+        ["pt"] = new(".", ",", "#%", "€ #", (3, "€ # mil"), (6, "€ # mi"), (9, "€ # bi")) { BetweenGoals = " x " },
         ["nl"] = new(".", ",", "#%", "€ #", (3, "€ #K"), (6, "€ # mln"), (9, "€ # mld")) { HasMinusInFront = false },
         ["tr"] = new(".", ",", "%#", "# €", (3, "# bin €"), (6, "# Mn €"), (9, "# Mr €")),
         ["ru"] = new(" ", ",", "# %", "# €", (3, "# тыс. €"), (6, "# млн €"), (9, "# млрд €")) { BetweenGoals = ":" },
-        ["zh-CN"] = new(",", ".", "#%", "€#", (4, "€#万"), (8, "€#亿")) { GroupsShortSums = false },
-        ["ko"] = new(",", ".", "#%", "€#", (4, "€#만"), (8, "€#억")) { GroupsShortSums = false },
+        ["zh-CN"] = new(",", ".", "#%", "€#", (4, "€#万"), (8, "€#亿")) { CountsInTenThousands = true },
+        ["ko"] = new(",", ".", "#%", "€#", (4, "€#만"), (8, "€#억")) { CountsInTenThousands = true },
     };
 
     private static Forms Current => s_forms.GetValueOrDefault(Localization.Instance.LanguageRead) ?? s_forms[Localization.FirstLanguage];
@@ -55,11 +53,11 @@ public static class NumberText
     public static string ShortMoney(long amount)
     {
         var (forms, size) = (Current, Math.Abs((decimal)amount));
-        if (size < ShortFrom)
+        if (size < forms.ShortFrom)
             return Money(amount);
 
         var (unit, pattern) = forms.Units.Last(each => Rounded(size) >= each.Size);
-        return Sum(pattern, amount, (Rounded(size) / unit).ToString(forms.GroupsShortSums ? "#,0.##" : "0.##", forms.Digits));
+        return Sum(pattern, amount, (Rounded(size) / unit).ToString(forms.CountsInTenThousands ? "0.##" : "#,0.##", forms.Digits));
     }
 
     /// <summary>A sum that has been written, with a plus if it is a gain: the plus stands where the language puts the minus.</summary>
@@ -93,7 +91,9 @@ public static class NumberText
 
         public bool HasMinusInFront { get; init; } = true;
 
-        public bool GroupsShortSums { get; init; } = true;
+        public bool CountsInTenThousands { get; init; }
+
+        public decimal ShortFrom => CountsInTenThousands ? 10_000 : 100_000;
 
         public string BetweenGoals { get; init; } = " - ";
 
