@@ -12,6 +12,9 @@ internal sealed class HubGame : PlayedGame
             Outside = Stage.Current.Services,
         })
     {
+        // So that a busy machine plays the same game as a quiet one.
+        Stage.Scheduler.IsRepeatable = true;
+        Rng.SeedAll(~seed);
         var load = Careers.NewGame();
         PlayUntil(() => load.IsDone);
         User.BeginCareer("Ada", "Quill", Country.England, "English");

@@ -237,7 +237,8 @@ public class MatchDayTests
             File.WriteAllText(game.Careers.Store.FolderOf(slot) + ".new", "");
         if (bySummary)
             game.Press(ScriptLocalization.MatchDaySummary);
-        match.Enter();
+        else
+            match.Enter();
         game.PlayUntil(() => game.Shows(ScriptLocalization.GameNotSaved));
         for (var presses = 0; presses < 4 && (game.Shows(ScriptLocalization.GameNotSaved) || match.Stage.Scenes.Active is not HubScene); presses++)
             match.Enter();

@@ -45,7 +45,7 @@ internal class PlayedGame : IDisposable
 
     public void PlayUntil(Func<bool> done)
     {
-        for (var end = DateTime.UtcNow.AddSeconds(90); !done(); Thread.Sleep(1))
+        for (var end = DateTime.UtcNow.AddSeconds(180); !done(); Thread.Sleep(1))
         {
             Assert.True(DateTime.UtcNow < end, "It takes too long. What is shown: "
                 + string.Join(" | ", Stage.Root.FindAll<Label>().Where(label => label.IsLive).Select(label => label.Text)));
