@@ -12,7 +12,6 @@ public sealed class LivingWorldTests : IDisposable
         ("retired", () => Players.Count(player => player.ClubID == ClubIds.JustRetired)),
         ("retiring", () => Players.Count(player => player.IsRetiring())),
         ("free players", () => Players.Count(player => player.ClubID == ClubIds.FreeAgents)),
-        ("old free players", () => Players.Count(player => player.ClubID == ClubIds.FreeAgents && player.GetAge() >= 34)),
         ("players at clubs", () => Clubs.Sum(club => club._squadController.GetPlayers().Count)),
         ("spread of moods", () => Squad.Max(player => player.Morale) - Squad.Min(player => player.Morale)),
         ("scouting day", () => TransferMarket.Instance.SearchDay),
@@ -50,7 +49,6 @@ public sealed class LivingWorldTests : IDisposable
         ("retired", "20-6-30"),
         ("-retired", "20-6-7"),
         ("free players", "19-12-31 20-6-30"),
-        ("-old free players", "20-6-7"),
         ("players at clubs", "20-6-7"),
         ("-spread of moods", "20-6-7"),
         ("listed", "19-6-30 19-12-31 20-6-30"),
@@ -186,9 +184,13 @@ public sealed class LivingWorldTests : IDisposable
         User.targets.ClearTargets();
         User.NumberWageBudgetRequests = 2;
         Utils.SetAgentConfidenceInYou(PlayStyle.Direct, 10);
+        Person[] aged = [Players.First(IsFree), DataManager.Instance.Staff.First(IsFree)];
+        foreach (var person in aged)
+            person.DateOfBirth = StoredDate.Write(new DateTime(1940, 1, 1));
 
         career.PlayUntil(Today.AddDays(1));
 
+        Assert.DoesNotContain(aged, person => IsFree(person) && person.GetAge() > 70);
         Assert.Equal((balance + 1000, 0, 0), (money.Balance, User.targets.NumSlotsAvailable(), User.NumberWageBudgetRequests));
         Assert.True(Utils.GetAgentConfidenceInYou(PlayStyle.Direct) >= Utils.defaultAgentConfidence);
         Assert.Empty(TransferMarket.Instance.GetTransferHistory());
@@ -207,6 +209,8 @@ public sealed class LivingWorldTests : IDisposable
         if (diary["morale"].Concat(diary["-morale"]).Count(day => day is { Month: 6, DayOfWeek: DayOfWeek.Sunday, Day: < 30 }) < 2)
             yield return "morale: it stands still where no match moves it";
     }
+
+    private static bool IsFree(Person person) => person.ClubID == ClubIds.FreeAgents;
 
     private static int Awarded(Club club) => club._financeController._netOtherIncome;
 
