@@ -70,7 +70,7 @@ public sealed class ClubOverview : Column
     private static Card Ground(Club club)
     {
         var most = Club.GetMaxFacilityTier();
-        return Page(ScriptTerms.Facilities,
+        return Page(ScriptTerms.Stadium,
             new Column
             {
                 Children =

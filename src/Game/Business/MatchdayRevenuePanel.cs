@@ -11,7 +11,9 @@ public sealed partial class MatchdayRevenuePanel() : FinanceTab(ScreenID.MatchDa
         ShowSupporters(club);
         _ticketPrice.Text = Money((int)FinanceController.GetActualTicketPrice((QXVUser.GatePriceEnum)User.GatePrice));
         _priceLevel.Term = SetTicketPricePopUp.TermOf(User.GatePrice);
-        (_gateReceipts.Text, _merchandise.Text) = (Money((int)books.GetGateReceiptsPerGame()), Money((int)books.GetMerchRevenuePerGame()));
+        (_gateReceipts.Text, _merchandise.Text) = books.HasMatchTakings
+            ? (Money((int)books.GetGateReceiptsPerGame()), Money((int)books.GetMerchRevenuePerGame()))
+            : ("-", "-");
         _commercialRevenue.Text = Money(books.GetWeeklyCommercialIncome());
     }
 

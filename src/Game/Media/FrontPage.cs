@@ -40,14 +40,17 @@ public sealed partial class FrontPage(NewsStory story, PageLayout layout) : Elem
         };
     }
 
-    [GeneratedRegex(@"( \d+-\d+ )")]
+    [GeneratedRegex(@"( \d+(?:-|:| X )\d+ )")]
     private static partial Regex Score();
+
+    /// <summary>Capitals can stand close; Chinese and Korean characters fill their whole line.</summary>
+    private static float HeadlineSpacing => Localization.Instance.LanguageRead is "zh-CN" or "ko" ? 1.15f : 0.96f;
 
     private Label Headline(float height)
     {
         var text = Localization.Capitals(story.GetHeadlineText());
         var headline = Newsprint.Type(text, 96, FontWeight.Black, Newsprint.Ink);
-        (headline.Height, headline.LineHeight, headline.SmallestFontSize) = (height, 0.96f, 24);
+        (headline.Height, headline.LineHeight, headline.SmallestFontSize) = (height, HeadlineSpacing, 24);
         if (story.IsAScore && layout == PageLayout.Splash && Score().Split(text, 2) is [var home, var score, var away])
             headline.Runs = [new(home), new(score, Newsprint.Red), new(away)];
         return headline;

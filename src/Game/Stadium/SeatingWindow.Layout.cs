@@ -2,7 +2,7 @@ namespace Pitchwright.Game;
 
 public sealed partial class SeatingWindow
 {
-    private readonly SegmentedBar _progressBar = new() { Segments = Club.GetMaxSeatingTier() };
+    private readonly SegmentedBar _progressBar = new() { Segments = Club.GetMaxSeatingTier(), Grow = 1 };
     private readonly AmountRow _currentCapacityText = new();
     private readonly AmountRow _ticketDemandTxt = new();
     private readonly AmountRow _newCapacityText = new();
@@ -25,7 +25,7 @@ public sealed partial class SeatingWindow
             Children =
             [
                 new Column { Children = [_currentCapacityText, _ticketDemandTxt] },
-                _progressBar,
+                new Row { Gap = Space.Card, Align = Align.Centre, Children = [new TermLabel(ScriptTerms.Seating) { Colour = Theme.Quiet }, _progressBar] },
                 _refusal,
                 _moreSeats = new Column
                 {

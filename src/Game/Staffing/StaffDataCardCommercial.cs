@@ -3,13 +3,13 @@ namespace Pitchwright.Game;
 /// <summary>The takings that the commercial manager answers for.</summary>
 internal sealed class StaffDataCardCommercial : Card, IStaffWork
 {
-    private static readonly (string Icon, string Term, Func<FinanceController, int> Amount)[] s_takings =
+    private static readonly (string Icon, string Term, Func<FinanceController, int?> Amount)[] s_takings =
     [
         ("sponsor", ScriptTerms.Annual_Sponsorship, finances => finances.GetSponsorshipRevenue(SponsorshipType.max, true)),
         ("chart", ScriptTerms.Estimated_Annual_Commercial_Revenue, finances => Utils.ClampMoney(52L * finances.GetWeeklyCommercialIncome())),
-        ("stadium", ScriptTerms.Average_Gate_Receipts_Per_Game, finances => (int)finances.GetGateReceiptsPerGame()),
-        ("kit", ScriptTerms.Average_Merchandise_Revenue_Per_Game, finances => (int)finances.GetMerchRevenuePerGame()),
-        ("ticket", ScriptTerms.Average_Ticket_Price, finances => (int)finances.GetAverageTicketPrice()),
+        ("stadium", ScriptTerms.Average_Gate_Receipts_Per_Game, finances => finances.HasMatchTakings ? (int)finances.GetGateReceiptsPerGame() : null),
+        ("kit", ScriptTerms.Average_Merchandise_Revenue_Per_Game, finances => finances.HasMatchTakings ? (int)finances.GetMerchRevenuePerGame() : null),
+        ("ticket", ScriptTerms.Average_Ticket_Price, finances => finances.HasMatchTakings ? (int)finances.GetAverageTicketPrice() : null),
     ];
 
     private readonly Label[] _amounts = [.. s_takings.Select(_ => new Label { FontSize = 24, Weight = FontWeight.Bold })];
@@ -27,7 +27,7 @@ internal sealed class StaffDataCardCommercial : Card, IStaffWork
     public void Show(Club club, Staff member)
     {
         foreach (var (taking, label) in s_takings.Zip(_amounts))
-            label.Text = Utils.GetFormattedCurrency(taking.Amount(club._financeController));
+            label.Text = taking.Amount(club._financeController) is { } amount ? Utils.GetFormattedCurrency(amount) : "-";
     }
 
     private static Row Line(string icon, string term, Label amount) => new()

@@ -31,7 +31,7 @@ internal sealed class StaffDataCardTactical : Card, IStaffWork
     {
         _manner.Text = Utils.GetPersonalityString(member.Personality);
         _style.Text = Utils.GetPlayingStyleString(member.GetPreferredPlaystyle(withoutIntervention: true));
-        _formation.Text = FormationManager.GetFormationString(member.PreferredFormation) ?? "";
+        _formation.Text = Utils.GetFormationString(member.PreferredFormation);
         _mentality.Text = Utils.GetMentalityString((int)member.Mentality) ?? "";
         _defence.Text = Utils.GetTacticString((int)member.Tactic) ?? "";
         (_extraInfo.Text, _extraStyle.Text) = (GetExtraInfo(club, member), GetAdoptedStyle(member));

@@ -3,6 +3,9 @@ namespace Pitchwright.Simulation;
 /// <summary>What a match brings in: tickets, merchandise and awards.</summary>
 public sealed partial class FinanceController
 {
+    /// <summary>Until a match is in the books there is no average of a match.</summary>
+    public bool HasMatchTakings => GamesCounted > 0;
+
     private int GamesCounted => _netHomeGateReceiptsCollected + _netAwayGateReceiptsCollected + _netNeutralGateReceiptsCollected;
 
     public void GrantAwardMoney(int amount) => Add(ref _twCompetitionIncome, amount);

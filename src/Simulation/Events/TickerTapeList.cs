@@ -104,6 +104,8 @@ public sealed class TickerTapeList : ISavedRegistry
 
     public bool IsTickerTapePending(PanelType panelType) => All.Any(entry => entry.panelType == panelType);
 
+    public int CountPending(PanelType panelType) => All.Count(entry => entry.panelType == panelType);
+
     public bool IsStaffTrainingInProgress(Staff staff) => All.Any(entry => entry.panelType == PanelType.StaffTrainingComplete && entry.GetMsgStaff() == staff);
 
     /// <summary>Counts the days down, and stops them for whatever is due.</summary>

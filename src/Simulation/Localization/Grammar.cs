@@ -14,7 +14,7 @@ public sealed record Grammar(IReadOnlyList<string> Forms, Func<decimal, string> 
         ["de"] = new(s_two, OneAlone, "#.", "#."),
         ["it"] = new(s_two, OneAlone, "#º", "#ª"),
         ["es"] = new(s_two, OneAlone, "#.º", "#.ª"),
-        ["pt"] = new(s_two, OneAlone, "#.º", "#.ª"),
+        ["pt"] = new(s_two, OneAlone, "#º", "#ª"),
         ["nl"] = new(s_two, OneAlone, "#e", "#e"),
         ["tr"] = new(s_two, OneAlone, "#.", "#."),
         ["ru"] = new(["one", "few", "many"], Russian, "#-й", "#-я"),

@@ -6,23 +6,21 @@ namespace Pitchwright.Simulation;
 /// <summary>Numbers and money for the player's eyes, as one writes them in the game's language, whatever the system's is.</summary>
 public static class NumberText
 {
-    private const decimal ShortFrom = 100_000;
-
     /// <summary>In a pattern # is the number, and a blank is one at which no line breaks.</summary>
     private static readonly Dictionary<string, Forms> s_forms = new()
     {
         ["en-GB"] = new(",", ".", "#%", "£#", (3, "£#K"), (6, "£#M"), (9, "£#B")),
         ["en-US"] = new(",", ".", "#%", "$#", (3, "$#K"), (6, "$#M"), (9, "$#B")),
         ["fr-FR"] = new(" ", ",", "# %", "# €", (3, "# k€"), (6, "# M€"), (9, "# Md€")),
-        ["de-DE"] = new(".", ",", "# %", "# €", (3, "# Tsd. €"), (6, "# Mio. €"), (9, "# Mrd. €")),
-        ["it-IT"] = new(".", ",", "#%", "# €", (3, "#K €"), (6, "# mln €"), (9, "# mld €")),
+        ["de-DE"] = new(".", ",", "# %", "# €", (3, "# Tsd. €"), (6, "# Mio. €"), (9, "# Mrd. €")) { BetweenGoals = ":" },
+        ["it-IT"] = new(".", ",", "#%", "# €", (3, "# mila €"), (6, "# mln €"), (9, "# mld €")),
         ["es"] = new(".", ",", "# %", "# €", (3, "# mil €"), (6, "# M€")),
-        ["pt"] = new(".", ",", "#%", "# €", (3, "# mil €"), (6, "# M€")),
+        ["pt"] = new(".", ",", "#%", "€ #", (3, "€ # mil"), (6, "€ # mi"), (9, "€ # bi")) { BetweenGoals = " x " },
         ["nl"] = new(".", ",", "#%", "€ #", (3, "€ #K"), (6, "€ # mln"), (9, "€ # mld")) { HasMinusInFront = false },
         ["tr"] = new(".", ",", "%#", "# €", (3, "# bin €"), (6, "# Mn €"), (9, "# Mr €")),
-        ["ru"] = new(" ", ",", "# %", "# €", (3, "# тыс. €"), (6, "# млн €"), (9, "# млрд €")),
-        ["zh-CN"] = new(",", ".", "#%", "€#", (4, "€#万"), (8, "€#亿")),
-        ["ko"] = new(",", ".", "#%", "€#", (4, "€#만"), (8, "€#억")),
+        ["ru"] = new(" ", ",", "# %", "# €", (3, "# тыс. €"), (6, "# млн €"), (9, "# млрд €")) { BetweenGoals = ":" },
+        ["zh-CN"] = new(",", ".", "#%", "€#", (4, "€#万"), (8, "€#亿")) { CountsInTenThousands = true },
+        ["ko"] = new(",", ".", "#%", "€#", (4, "€#만"), (8, "€#억")) { CountsInTenThousands = true },
     };
 
     private static Forms Current => s_forms.GetValueOrDefault(Localization.Instance.LanguageRead) ?? s_forms[Localization.FirstLanguage];
@@ -39,6 +37,12 @@ public static class NumberText
     /// <summary>45%</summary>
     public static string Percent(long percent) => (percent < 0 ? "-" : "") + Fill(Current.Percent, Whole(Math.Abs(percent)));
 
+    /// <summary>2 - 0</summary>
+    public static string Score(int home, int away) => $"{home}{Current.BetweenGoals}{away}";
+
+    /// <summary>4-3, where it follows a score.</summary>
+    public static string ShootOut(int home, int away) => $"{home}{Current.BetweenGoals.Trim()}{away}";
+
     /// <summary>£1,234,567</summary>
     public static string Money(long amount) => Sum(Current.Money, amount, Whole(Math.Abs(amount)));
 
@@ -49,11 +53,11 @@ public static class NumberText
     public static string ShortMoney(long amount)
     {
         var (forms, size) = (Current, Math.Abs((decimal)amount));
-        if (size < ShortFrom)
+        if (size < forms.ShortFrom)
             return Money(amount);
 
         var (unit, pattern) = forms.Units.Last(each => Rounded(size) >= each.Size);
-        return Sum(pattern, amount, (Rounded(size) / unit).ToString("#,0.##", forms.Digits));
+        return Sum(pattern, amount, (Rounded(size) / unit).ToString(forms.CountsInTenThousands ? "0.##" : "#,0.##", forms.Digits));
     }
 
     /// <summary>A sum that has been written, with a plus if it is a gain: the plus stands where the language puts the minus.</summary>
@@ -86,6 +90,12 @@ public static class NumberText
         public string Money { get; } = Unbroken(money);
 
         public bool HasMinusInFront { get; init; } = true;
+
+        public bool CountsInTenThousands { get; init; }
+
+        public decimal ShortFrom => CountsInTenThousands ? 10_000 : 100_000;
+
+        public string BetweenGoals { get; init; } = " - ";
 
         public (decimal Size, string Pattern)[] Units { get; } = [.. units.Select(unit => ((decimal)Math.Pow(10, unit.Zeros), Unbroken(unit.Pattern)))];
 

@@ -46,7 +46,7 @@ public sealed class SentenceFormat : IFormatProvider, ICustomFormatter
     private static string? Named(List<(string Name, string Words)> forms, string name) => forms.Find(form => form.Name == name).Words;
 
     private static decimal? NumberIn(object? argument) =>
-        argument is byte or short or int or long or float or double or decimal
+        argument is byte or sbyte or short or ushort or int or uint or long or ulong or float or double or decimal
             ? Math.Round(Convert.ToDecimal(argument, CultureInfo.InvariantCulture), MostDecimals)
             : null;
 }

@@ -41,7 +41,7 @@ public static class NewsItems
         var (home, away) = (match._homeTeam!.ClubName, match._awayTeam!.ClubName);
         var (homeKicks, awayKicks) = (match._homePenalties, match._awayPenalties);
         return homeKicks == awayKicks
-            ? $"{home} {match.HomeMatchScore} - {match.AwayMatchScore} {away}"
+            ? $"{home} {NumberText.Score(match.HomeMatchScore, match.AwayMatchScore)} {away}"
             : Utils.StringFormat(ScriptLocalization.NewsBarScorePenalties, home, match.HomeMatchScore, match.AwayMatchScore, away,
                 homeKicks > awayKicks ? home : away, Math.Max(homeKicks, awayKicks), Math.Min(homeKicks, awayKicks));
     }

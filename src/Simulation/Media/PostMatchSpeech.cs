@@ -27,8 +27,11 @@ public sealed record PostMatchSpeech(Club Club, Staff? Manager, string Verdict, 
 
     public static string GetResultText(Fixture fixture)
     {
-        var (home, away) = ($"{fixture._homeTeam?.ClubName} {fixture.HomeMatchScore}", $"{fixture._awayTeam?.ClubName} {fixture.AwayMatchScore}");
-        return fixture.WentToPenalties() ? $"{home} ({fixture._homePenalties}) - {away} ({fixture._awayPenalties})" : $"{home} - {away}";
+        var (home, away) = (Side(fixture._homeTeam, fixture.HomeMatchScore), Side(fixture._awayTeam, fixture.AwayMatchScore));
+        return fixture.WentToPenalties() ? $"{home}\u00a0({fixture._homePenalties}) - {away}\u00a0({fixture._awayPenalties})" : $"{home} - {away}";
+
+        // No line breaks between a club and its goals.
+        static string Side(Club? club, int goals) => $"{club?.ClubName}\u00a0{goals}";
     }
 
     private static void CheckMatchPointsForHeadline(Fixture fixture, MatchView match, Club club)

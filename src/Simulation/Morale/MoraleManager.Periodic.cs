@@ -6,6 +6,9 @@ namespace Pitchwright.Simulation;
 /// <summary>How the mood of the user's club drifts by itself, who speaks up about it, and how a new season sets it back.</summary>
 public sealed partial class MoraleManager
 {
+    /// <summary>So many speak for a squad that is unhappy all at once; a queue of men with the same words would tell no more.</summary>
+    internal const int MostComplaintsAtOnce = 3;
+
     public void UpdateMoraleBiWeekly()
     {
         if (MyClub is not { } club)
@@ -22,14 +25,13 @@ public sealed partial class MoraleManager
         PostMoraleUpdateChecks();
     }
 
-    /// <summary>Whoever is very unhappy when a transfer window opens comes to say so.</summary>
+    /// <summary>When a transfer window opens, the unhappiest come to ask for a move.</summary>
     public void SeasonPlayerMoraleChecks()
     {
-        foreach (var player in MyClub?._squadController.GetPlayers() ?? [])
-        {
-            if (player._squadStatus != SquadStatus.Prospects && player.Morale < 25)
-                TickerTapeList.Instance.NewMessage(player, TickerTapePanelType.PlayerUnhappy, ScriptLocalization.Refuse, ScriptLocalization.AGREE, delay: 0);
-        }
+        var unhappy = (MyClub?._squadController.GetPlayers() ?? [])
+            .Where(player => player._squadStatus != SquadStatus.Prospects && player.Morale < 25 && !player.IsTransferListed());
+        foreach (var player in unhappy.OrderBy(player => player.Morale).Take(MostComplaintsAtOnce))
+            TickerTapeList.Instance.NewMessage(player, TickerTapePanelType.PlayerUnhappy, ScriptLocalization.Refuse, ScriptLocalization.AGREE, delay: 0);
     }
 
     public void UpdateMoraleAfterSeasonFinish()

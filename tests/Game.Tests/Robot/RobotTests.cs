@@ -30,6 +30,22 @@ public sealed class RobotTests : IDisposable
     }
 
     [Fact]
+    public void A_career_begun_in_one_language_goes_on_in_another()
+    {
+        var german = new Robot(_folder, seed: 3, tongue: new("de-DE"));
+        german.PlayUntil(() => Today > new DateTime(2019, 7, 1));
+        german.Game.Careers.SaveGame();
+        german.Game.Careers.FinishSaving();
+        var (name, day) = (User._lastName, Today);
+
+        var russian = new Robot(_folder, seed: 3, tongue: new("ru"));
+        russian.PlayUntil(() => true);
+        Assert.Equal((name, day), (User._lastName, Today));
+        russian.PlayUntil(() => Today > day.AddDays(10));
+        _isThrough = true;
+    }
+
+    [Fact]
     public void An_error_on_another_thread_ends_the_run()
     {
         var robot = new Robot(_folder, seed: 2) { Stepped = _ => Task.Run(() => Log.Error("Logged on purpose, beside the robot's game.")).Wait() };

@@ -12,7 +12,6 @@ public class PhoneCallTests
     [Fact]
     public void A_borrower_raises_his_fee_until_he_pulls_out()
     {
-        // The fee for a man who earns more than the borrower's own is drawn anew each time.
         _world.Star.Wage = Borrower._financeController.GetAveragePlayerWageBill() / 2;
         var call = CallAbout(_world.Star);
         var first = LoanCall.GetLoanFeeBaseOffer(_world.Star, Borrower, out var step, out var most);
@@ -21,6 +20,21 @@ public class PhoneCallTests
             offered.Add(call.Offer!.Amount);
         Assert.Equal(Enumerable.Range(0, 100).Select(raises => first + raises * step).TakeWhile(fee => fee < most), offered);
         Assert.Equal((ScriptLocalization.Call_NoOffer, _world.Club), (call.Line, _world.Star.GetClub()));
+    }
+
+    [Fact]
+    public void A_borrowers_letter_names_the_same_fee_at_every_reading_and_his_call_opens_with_it()
+    {
+        var enquiries = _world.Club._squadController.GetPlayers().ToList().Select(player =>
+        {
+            player.Wage = 10 * Borrower._financeController.GetAveragePlayerWageBill();
+            return MailManager.Instance.AddMail(Mail.MailType.LoanEnquiryPlayer, "Manager", expiry: 7, player: player, club: Borrower);
+        });
+        foreach (var enquiry in enquiries)
+        {
+            var fee = Utils.GetFormattedCurrency(new LoanCall(_world.Manager, Borrower, enquiry.GetPlayer()!).weeklyLoanFee);
+            Assert.All(Enumerable.Range(0, 10), _ => Assert.Equal(fee, MailArguments.LoanFee(enquiry)));
+        }
     }
 
     [Fact]

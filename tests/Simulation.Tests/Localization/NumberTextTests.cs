@@ -10,14 +10,14 @@ public class NumberTextTests
     [InlineData("en-US", "1,234,567|7.0|-45%|-$500|+$1,500|$4.50|$99,999|$182K|-$6.42M|$2.15B")]
     [InlineData("fr-FR", "1 234 567|7,0|-45 %|-500 €|+1 500 €|4,50 €|99 999 €|182 k€|-6,42 M€|2,15 Md€")]
     [InlineData("de-DE", "1.234.567|7,0|-45 %|-500 €|+1.500 €|4,50 €|99.999 €|182 Tsd. €|-6,42 Mio. €|2,15 Mrd. €")]
-    [InlineData("it-IT", "1.234.567|7,0|-45%|-500 €|+1.500 €|4,50 €|99.999 €|182K €|-6,42 mln €|2,15 mld €")]
+    [InlineData("it-IT", "1.234.567|7,0|-45%|-500 €|+1.500 €|4,50 €|99.999 €|182 mila €|-6,42 mln €|2,15 mld €")]
     [InlineData("es", "1.234.567|7,0|-45 %|-500 €|+1.500 €|4,50 €|99.999 €|182 mil €|-6,42 M€|2.150 M€")]
-    [InlineData("pt", "1.234.567|7,0|-45%|-500 €|+1.500 €|4,50 €|99.999 €|182 mil €|-6,42 M€|2.150 M€")]
+    [InlineData("pt", "1.234.567|7,0|-45%|-€ 500|+€ 1.500|€ 4,50|€ 99.999|€ 182 mil|-€ 6,42 mi|€ 2,15 bi")]
     [InlineData("nl", "1.234.567|7,0|-45%|€ -500|€ +1.500|€ 4,50|€ 99.999|€ 182K|€ -6,42 mln|€ 2,15 mld")]
     [InlineData("tr", "1.234.567|7,0|-%45|-500 €|+1.500 €|4,50 €|99.999 €|182 bin €|-6,42 Mn €|2,15 Mr €")]
     [InlineData("ru", "1 234 567|7,0|-45 %|-500 €|+1 500 €|4,50 €|99 999 €|182 тыс. €|-6,42 млн €|2,15 млрд €")]
-    [InlineData("zh-CN", "1,234,567|7.0|-45%|-€500|+€1,500|€4.50|€99,999|€18.2万|-€642万|€21.5亿")]
-    [InlineData("ko", "1,234,567|7.0|-45%|-€500|+€1,500|€4.50|€99,999|€18.2만|-€642만|€21.5억")]
+    [InlineData("zh-CN", "1,234,567|7.0|-45%|-€500|+€1,500|€4.50|€10万|€18.2万|-€642万|€21.5亿")]
+    [InlineData("ko", "1,234,567|7.0|-45%|-€500|+€1,500|€4.50|€10만|€18.2만|-€642만|€21.5억")]
     public void Numbers_follow_the_game_s_language_and_not_the_system_s(string language, string expected)
     {
         CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo("sv-SE");
@@ -32,6 +32,29 @@ public class NumberTextTests
         var debt = NumberText.Money(-1_234_567);
         Assert.Equal(debt, Regex.Match($"In 2019, {debt}, 3 times.", NumberText.MoneyPattern).Value);
     }
+
+    [Theory]
+    [InlineData("zh-CN", "€7900万")]
+    [InlineData("ko", "€7900만")]
+    public void Ten_thousands_are_not_grouped_by_thousands(string language, string expected)
+    {
+        SpokenLanguage.Set(language);
+        Assert.Equal(expected, NumberText.ShortMoney(79_000_000));
+    }
+
+    [Theory]
+    [InlineData("en-GB", "1 - 1 4-3")]
+    [InlineData("de-DE", "1:1 4:3")]
+    [InlineData("pt", "1 x 1 4x3")]
+    public void A_score_is_written_as_the_language_writes_it(string language, string expected)
+    {
+        SpokenLanguage.Set(language);
+        Assert.Equal(expected, $"{NumberText.Score(1, 1)} {NumberText.ShootOut(4, 3)}");
+    }
+
+    [Fact]
+    public void The_counts_of_a_players_season_are_numbers_like_any_other() =>
+        Assert.Equal("1,200 passes, 1 goal", Utils.StringFormat("{0:#} passes, {1:one=# goal|other=# goals}", (ushort)1200, (ushort)1));
 
     [Theory]
     [InlineData("en-GB", "{0:one=# day|other=# days}", "0 days, 1 day, 1.5 days, 2 days, 11 days, 21 days, 1,022 days")]
@@ -53,7 +76,7 @@ public class NumberTextTests
     [InlineData("de-DE", "1. 1. 2. 3. 4. 12. 21. 111.")]
     [InlineData("it-IT", "1ª 1º 2º 3º 4º 12º 21º 111º")]
     [InlineData("es", "1.ª 1.º 2.º 3.º 4.º 12.º 21.º 111.º")]
-    [InlineData("pt", "1.ª 1.º 2.º 3.º 4.º 12.º 21.º 111.º")]
+    [InlineData("pt", "1ª 1º 2º 3º 4º 12º 21º 111º")]
     [InlineData("nl", "1e 1e 2e 3e 4e 12e 21e 111e")]
     [InlineData("tr", "1. 1. 2. 3. 4. 12. 21. 111.")]
     [InlineData("ru", "1-я 1-й 2-й 3-й 4-й 12-й 21-й 111-й")]

@@ -147,7 +147,7 @@ public class PressTests
         PostMatchSpeech.Give(Played(3, 0, ourShots: 9), home: true);
         var shootOut = Played(1, 1, ourShots: 12, ourKicks: 4, theirKicks: 2);
         Assert.Equal(("", Kind.None), (PostMatchSpeech.Give(shootOut, home: true).Remark, TalkWorld.Headline));
-        Assert.Contains(" 1 (4) - ", PostMatchSpeech.GetResultText(shootOut));
+        Assert.Contains("\u00a01\u00a0(4) - ", PostMatchSpeech.GetResultText(shootOut));
         Assert.Contains(ScriptLocalization.SM_Fan_Win3, new MatchPosts(shootOut, club).FanTexts().Texts);
         DateManager.Instance.SetDate(shootOut._matchDate);
         Assert.Equal([club._currentLeague!._displayName, $"{club.ClubName} 1 - 1 {shootOut._awayTeam!.ClubName} ({club.ClubName} win 4-2 on penalties)"],

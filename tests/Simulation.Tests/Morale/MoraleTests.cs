@@ -20,6 +20,31 @@ public class MoraleTests
 
     private static IEnumerable<TickerTapePanelType> Said => TickerTapeList.Instance.tickerMessages.Select(entry => entry.panelType);
 
+    [Fact]
+    public void Of_a_miserable_squad_the_three_unhappiest_who_are_not_listed_ask_to_leave()
+    {
+        var players = Squad.Where(player => player._squadStatus != SquadStatus.Prospects).Take(8).ToList();
+        foreach (var (index, player) in players.Index())
+            player.Morale = 20 - index;
+        players[7].TransferListPlayer(1000);
+        TickerTapeList.Instance.ClearAllMessages();
+
+        Morale.SeasonPlayerMoraleChecks();
+
+        Assert.Equal([players[6], players[5], players[4]], TickerTapeList.Instance.tickerMessages.Select(entry => entry.GetMsgPlayer()));
+    }
+
+    [Fact]
+    public void When_a_whole_squad_despairs_at_once_all_refuse_to_renew_and_three_say_so()
+    {
+        var players = Squad.Where(player => player._squadStatus != SquadStatus.Prospects).Take(8).ToList();
+
+        players.ForEach(player => player.AdjustMorale(-100));
+
+        Assert.Equal(Enumerable.Repeat(TickerTapePanelType.PlayerVeryUnhappy, 3), Said);
+        Assert.All(players, player => Assert.True(player.GetWontRenewContract()));
+    }
+
     [Theory]
     [InlineData(30, -10, 23.57)]
     [InlineData(20, -7, 18)]

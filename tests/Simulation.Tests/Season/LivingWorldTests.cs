@@ -12,7 +12,6 @@ public sealed class LivingWorldTests : IDisposable
         ("retired", () => Players.Count(player => player.ClubID == ClubIds.JustRetired)),
         ("retiring", () => Players.Count(player => player.IsRetiring())),
         ("free players", () => Players.Count(player => player.ClubID == ClubIds.FreeAgents)),
-        ("old free players", () => Players.Count(player => player.ClubID == ClubIds.FreeAgents && player.GetAge() >= 34)),
         ("players at clubs", () => Clubs.Sum(club => club._squadController.GetPlayers().Count)),
         ("spread of moods", () => Squad.Max(player => player.Morale) - Squad.Min(player => player.Morale)),
         ("scouting day", () => TransferMarket.Instance.SearchDay),
@@ -50,7 +49,6 @@ public sealed class LivingWorldTests : IDisposable
         ("retired", "20-6-30"),
         ("-retired", "20-6-7"),
         ("free players", "19-12-31 20-6-30"),
-        ("-old free players", "20-6-7"),
         ("players at clubs", "20-6-7"),
         ("-spread of moods", "20-6-7"),
         ("listed", "19-6-30 19-12-31 20-6-30"),
@@ -91,8 +89,9 @@ public sealed class LivingWorldTests : IDisposable
         ("-free players", 12), ("on loan", 5), ("-free staff", 30), ("staff contracts", 30),
         ("gate", 40), ("merchandise", 40), ("shops", 56), ("sponsors", 56), ("television", 56), ("prizes", 15), ("sales", 10),
         ("wages", 56), ("grounds", 56), ("purchases", 10), ("agents", 10),
-        ("mail AdvertisingOffer", 3), ("mail ScoutPlayerRecommend", 1), ("mail LoanEnquiryPlayer", 1), ("mail PlayerWantsDeal", 1),
+        ("mail AdvertisingOffer", 3), ("mail ScoutPlayerRecommend", 1), ("mail LoanEnquiryPlayer", 1), ("mail PlayerWantsDeal of a player", 1),
         ("mail ScoutYouthPlayerRecommend2", 1), ("talk TalkToManagerMonthly", 3), ("talk PhysioPlayerReturn", 3), ("talk PlayerINeedToPlayMore", 1),
+        ("mail PlayerWantsDeal of staff", 1),
         ("talk ManagerWantsFocus", 5), ("talk PlayerBehaviour", 1), ("mail U23ManagerSigningReq", 1), ("scouting day", 250),
     ];
 
@@ -119,6 +118,34 @@ public sealed class LivingWorldTests : IDisposable
         Assert.False(talk.IsDue);
         career.PlayUntil(Today.AddDays(1));
         Assert.True(talk.IsDue);
+        career.Careers.FinishSaving();
+    }
+
+    [Fact]
+    public void Accepted_bids_lapse_when_nobody_follows_them_up()
+    {
+        var career = new UnseenCareer(_folder, club: UsersClub);
+        var rival = Clubs.First(club => club.ClubID != UsersClub && club._currentLeague is not null);
+        var (player, coach) = (rival._squadController.GetPlayers()[0], rival.GetStaffMember(StaffType.Coach)!);
+        TransferMarket.Instance.PlayerTransferBidMade(player, fee: 1000, accepted: true, newBid: true);
+        StaffTransferMarket.Instance.PlayerBidMade(coach, fee: 1000, accepted: true);
+
+        career.PlayUntil(Today.AddDays(TransferMarket.DaysOfABid + 1));
+
+        Assert.Equal((false, false), (TransferMarket.Instance.HasHadBidAccepted(player), StaffTransferMarket.Instance.HasHadBidAccepted(coach)));
+        career.Careers.FinishSaving();
+    }
+
+    [Fact]
+    public void The_board_reviews_a_club_below_its_target_at_the_end_of_November()
+    {
+        var career = new UnseenCareer(_folder, club: UsersClub);
+        DateManager.Instance.SetDate(new DateTime(2020, 11, 30));
+        (MyClub!.ExpectedRank, MyClub._leagueRank, User.BoardConfidenceInYou) = (1, 20, 70);
+
+        career.PlayUntil(Today.AddDays(1));
+
+        Assert.InRange(User.BoardConfidenceInYou, 40, 60);
         career.Careers.FinishSaving();
     }
 
@@ -186,9 +213,13 @@ public sealed class LivingWorldTests : IDisposable
         User.targets.ClearTargets();
         User.NumberWageBudgetRequests = 2;
         Utils.SetAgentConfidenceInYou(PlayStyle.Direct, 10);
+        Person[] aged = [Players.First(IsFree), DataManager.Instance.Staff.First(IsFree)];
+        foreach (var person in aged)
+            person.DateOfBirth = StoredDate.Write(new DateTime(1940, 1, 1));
 
         career.PlayUntil(Today.AddDays(1));
 
+        Assert.DoesNotContain(aged, person => IsFree(person) && person.GetAge() > 70);
         Assert.Equal((balance + 1000, 0, 0), (money.Balance, User.targets.NumSlotsAvailable(), User.NumberWageBudgetRequests));
         Assert.True(Utils.GetAgentConfidenceInYou(PlayStyle.Direct) >= Utils.defaultAgentConfidence);
         Assert.Empty(TransferMarket.Instance.GetTransferHistory());
@@ -207,6 +238,8 @@ public sealed class LivingWorldTests : IDisposable
         if (diary["morale"].Concat(diary["-morale"]).Count(day => day is { Month: 6, DayOfWeek: DayOfWeek.Sunday, Day: < 30 }) < 2)
             yield return "morale: it stands still where no match moves it";
     }
+
+    private static bool IsFree(Person person) => person.ClubID == ClubIds.FreeAgents;
 
     private static int Awarded(Club club) => club._financeController._netOtherIncome;
 

@@ -34,7 +34,7 @@ public sealed class LeagueSnapshotPanel : HomeTile
     {
         private readonly Label _rank = new() { Width = 18, Colour = Theme.Quiet, TextAlign = Align.End };
         private readonly ClubCell _club = new() { Grow = 1 };
-        private readonly Label _played = new() { Width = 30, Colour = Theme.Quiet, TextAlign = Align.End };
+        private readonly Label _played = new() { Width = 40, Colour = Theme.Quiet, TextAlign = Align.End };
         private readonly Label _points = new() { Width = 48, Weight = FontWeight.Bold, TextAlign = Align.End };
 
         public Line()

@@ -143,7 +143,7 @@ public sealed partial class ActiveMatch_Panel : IMatchListener
         }
         else if (!_isSkipping)
         {
-            var score = $"{_matchEngine._hGoals} - {_matchEngine._aGoals}";
+            var score = NumberText.Score(_matchEngine._hGoals, _matchEngine._aGoals);
             Later(hlShown ? 0 : 1, () => _goalBanner.Show(scorer, IsHome(scorer), score));
         }
     }

@@ -159,7 +159,7 @@ public sealed partial class ActiveMatch_Panel : BasePanel
             _sounds.Play(sound, delay);
     }
 
-    private void ShowScore() => _score.Text = $"{_matchEngine._hGoals} - {_matchEngine._aGoals}";
+    private void ShowScore() => _score.Text = NumberText.Score(_matchEngine._hGoals, _matchEngine._aGoals);
 
     private void ShowClock() => _matchTimeDisplay.Text = _matchEngine.GetMatchTimeString(abbr: false);
 }

@@ -23,7 +23,7 @@ public sealed class MatchHeader : Element
         Children = [ground, new Column { Padding = (Space.Page, 10), Children = [sides, facts] }];
     }
 
-    public void Show(string momentTerm, int home, int away) => (_moment.Term, _score.Text) = (momentTerm, $"{home} - {away}");
+    public void Show(string momentTerm, int home, int away) => (_moment.Term, _score.Text) = (momentTerm, NumberText.Score(home, away));
 
     /// <summary>A shoot-out is told by its own count, in brackets.</summary>
     public void ShowResult()

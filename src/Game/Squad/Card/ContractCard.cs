@@ -23,8 +23,9 @@ public sealed class ContractCard : Card
     {
         var isYouth = player.ClubID == ClubIds.AcademyYouth;
         Aside = isYouth ? ScriptLocalization.Youth_Academy : player.GetContractStatusString();
-        _value.Value = isYouth || player.IsOnLoan() ? ScriptLocalization.NotApplicable : MoneyLabel.Short(player.GetGenericPlayerValuation());
-        _wage.Value = isYouth ? ScriptLocalization.Youth_Wage : MoneyLabel.Short(player.Wage);
+        var hasNoClub = player._currentClub is null;
+        _value.Value = isYouth || hasNoClub || player.IsOnLoan() ? ScriptLocalization.NotApplicable : MoneyLabel.Short(player.GetGenericPlayerValuation());
+        _wage.Value = isYouth ? ScriptLocalization.Youth_Wage : hasNoClub ? ScriptLocalization.NotApplicable : MoneyLabel.Short(player.Wage);
         _contractExpiry.Value = player.IsOnLoan() ? ScriptLocalization.NotApplicable
             : isYouth ? ScriptLocalization.End_of_Season
             : string.IsNullOrEmpty(player.ContractEnd) ? ScriptLocalization.Expired

@@ -54,14 +54,14 @@ public sealed partial class StaffSearchDataCard : BasePanel
         (_tactics.Active, _comparison.Active) = (IsFootballMind, !IsFootballMind);
         _manner.Value = IfKnown(Utils.GetPersonalityString(_staff.Personality));
         _style.Value = IfKnown(Utils.GetPlayingStyleString(_staff.PreferredPlaystyle));
-        _formation.Value = IfKnown(FormationManager.GetFormationString(_staff.PreferredFormation));
+        _formation.Value = IfKnown(Utils.GetFormationString(_staff.PreferredFormation));
         _withBall.Value = IfKnown(Utils.GetMentalityString((int)_staff.Mentality));
         _withoutBall.Value = IfKnown(Utils.GetTacticString((int)_staff.Tactic));
         for (var i = 0; i < _markers.Length; i++)
             _pitch.Put(_markers[i], Pitch.SpotOf(FormationManager.GetPositionOrigin(_staff.PreferredFormation, i)));
     }
 
-    private static string IfKnown(string? text) => text ?? ScriptLocalization.Unknown;
+    private static string IfKnown(string? text) => string.IsNullOrEmpty(text) ? ScriptLocalization.Unknown : text;
 
     /// <summary>Who has no say in how the team plays is shown beside the holder of his post.</summary>
     private void ShowComparison(Club club) =>

@@ -45,7 +45,7 @@ public sealed class MatchBanner : Element
         _away.Show(fixture._awayTeam);
         _homeSide.Background = Fill.Across(ColourOf(fixture._homeTeam).WithAlpha(Glow), Colour.Clear);
         _awaySide.Background = Fill.Across(Colour.Clear, ColourOf(fixture._awayTeam).WithAlpha(Glow));
-        _score.Text = fixture._played ? $"{fixture.HomeMatchScore} - {fixture.AwayMatchScore}" : ScriptLocalization.v;
+        _score.Text = fixture._played ? NumberText.Score(fixture.HomeMatchScore, fixture.AwayMatchScore) : ScriptLocalization.v;
         (_score.FontSize, _score.Weight, _score.Colour) = fixture._played
             ? (Letter.Display, FontWeight.Bold, Theme.Text)
             : (Letter.Title, FontWeight.Regular, Theme.Quiet);

@@ -42,9 +42,10 @@ public static class PlayerColumns
             cell.Colour = Shades.OfMatchRating(player.GetAverageMatchRating() / 100f);
         }, player => player.GetAverageMatchRating(), Align.End, spare: 4).Explained(ScriptTerms.HeadForm);
 
-    public static readonly TableColumn<Player> Wage = TableColumn.Money<Player>(ScriptTerms.Wage, 64, player => player.ContractWage, spare: 3);
+    public static readonly TableColumn<Player> Wage = TableColumn.Money<Player>(ScriptTerms.Wage, 64, player => player.ContractWage, spare: 3, dash: true);
 
-    public static readonly TableColumn<Player> Value = TableColumn.Money<Player>(ScriptTerms.Value, 64, player => player.GetGenericPlayerValuation(), spare: 2);
+    public static readonly TableColumn<Player> Value = TableColumn.Money<Player>(
+        ScriptTerms.Value, 64, player => player.GetGenericPlayerValuation(), spare: 2, dash: true);
 
     public static readonly TableColumn<Player> Until = TableColumn.Of<Player, Label>(
         ScriptTerms.ColumnUntil, 40,

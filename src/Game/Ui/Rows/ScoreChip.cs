@@ -9,8 +9,8 @@ public sealed class ScoreChip : Chip
 
     public void Show(Fixture fixture)
     {
-        var shootOut = fixture._played && fixture.WentToPenalties() ? $" ({fixture._homePenalties}-{fixture._awayPenalties})" : "";
-        Show(fixture._played ? $"{fixture.HomeMatchScore} - {fixture.AwayMatchScore}{shootOut}" : ScriptLocalization.v,
+        var shootOut = fixture._played && fixture.WentToPenalties() ? $" ({NumberText.ShootOut(fixture._homePenalties, fixture._awayPenalties)})" : "";
+        Show(fixture._played ? NumberText.Score(fixture.HomeMatchScore, fixture.AwayMatchScore) + shootOut : ScriptLocalization.v,
             fixture._played ? Theme.Control : Colour.Clear);
         (Width, Colour) = (shootOut.Length > 0 ? Widest : 54, fixture._played ? Theme.Text : Theme.Faint);
     }

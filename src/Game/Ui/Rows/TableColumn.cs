@@ -75,8 +75,11 @@ public static class TableColumn
             cell.Colour = value == 0 && dash ? Theme.Faint : colour ?? Theme.Text;
         }, item => number(item), Align.End, spare: spare);
 
-    public static TableColumn<T> Money<T>(string head, float width, Func<T, long> amount, int spare = 0)
+    public static TableColumn<T> Money<T>(string head, float width, Func<T, long> amount, int spare = 0, bool dash = false)
         where T : class, IListData =>
-        Of<T, MoneyLabel>(head, width, (cell, item) => (cell.TextAlign, cell.Amount) = (Align.End, amount(item)),
-            item => amount(item), Align.End, spare: spare);
+        Of<T, MoneyLabel>(head, width, (cell, item) =>
+        {
+            var sum = amount(item);
+            (cell.TextAlign, cell.Text) = (Align.End, sum == 0 && dash ? "-" : MoneyLabel.Short(sum));
+        }, item => amount(item), Align.End, spare: spare);
 }

@@ -33,8 +33,10 @@ public sealed class LoanCall : PhoneCall
     /// <summary>The first fee that a club offers, what it adds for every no, and the fee that it will never reach.</summary>
     public static int GetLoanFeeBaseOffer(Player player, Club club, out int feeIncrements, out int maxFeeOffer)
     {
+        // A club's mind on a player is made up: its letter names the same sum at every reading, and its call opens with that.
+        var dice = new Rng((ulong)player._pID << 32 | (uint)club.ClubID);
         var average = club._financeController.GetAveragePlayerWageBill();
-        var worth = player.Wage < average ? average - (int)((average - player.Wage) / 1.1f) : player.GetWageEstimateForClub(club);
+        var worth = player.Wage < average ? average - (int)((average - player.Wage) / 1.1f) : player.GetWageEstimateForClub(club, dice);
         var fair = (int)Math.Min((long)Utils.RoundToSignificantFigure(worth), 3L * player.Wage);
         feeIncrements = Math.Max((int)Utils.RoundToSignificantFigure(fair * 0.1f), (int)Utils.GetSignificantFigureInterval(fair, goingUp: true));
         maxFeeOffer = (int)(fair * (1.1f + 0.025f * (player.GetRoundedOverallRating() - club.GetClubRating())));

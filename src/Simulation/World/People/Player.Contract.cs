@@ -195,8 +195,9 @@ public sealed partial class Player
         }
         else if (Morale < 20 && _squadStatus != SquadStatus.Prospects)
         {
-            TickerTapeList.Instance.NewMessage(this, TickerTapeEntry.TickerTapePanelType.PlayerVeryUnhappy,
-                null, ScriptLocalization.ButtonOkay, delay: 0);
+            const TickerTapeEntry.TickerTapePanelType Complaint = TickerTapeEntry.TickerTapePanelType.PlayerVeryUnhappy;
+            if (TickerTapeList.Instance.CountPending(Complaint) < MoraleManager.MostComplaintsAtOnce)
+                TickerTapeList.Instance.NewMessage(this, Complaint, null, ScriptLocalization.ButtonOkay, delay: 0);
             _wontRenew = true;
         }
     }

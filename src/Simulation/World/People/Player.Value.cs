@@ -74,12 +74,14 @@ public sealed partial class Player
     }
 
     /// <summary>What a club expects to pay him, never twice the same.</summary>
-    public int GetWageEstimateForClub(Club club)
+    public int GetWageEstimateForClub(Club club) => GetWageEstimateForClub(club, Dice);
+
+    internal int GetWageEstimateForClub(Club club, Rng dice)
     {
         var above = Overall - club.GetClubRating();
         var (mood, slope, cap) = above > 0
-            ? (Dice.Range(1.24f, 1.28f), Dice.Range(0.1f, 0.11f), 3f)
-            : (Dice.Range(1f, 1.05f), Dice.Range(0.045f, 0.05f), 1.9f);
+            ? (dice.Range(1.24f, 1.28f), dice.Range(0.1f, 0.11f), 3f)
+            : (dice.Range(1f, 1.05f), dice.Range(0.045f, 0.05f), 1.9f);
         return Math.Max(150, (int)(mood * AverageWage(club) * Math.Clamp(above * slope + 1, 0.1f, cap)));
     }
 
