@@ -16,7 +16,7 @@ public sealed class FixtureEntry : ManagedScrollItem
     private readonly ClubCell _awayTeam = new() { Grow = 1 };
     private readonly ScoreChip _score = new();
     private readonly CompetitionBadge _compBadge = new();
-    private readonly NameCell _wholeName = new() { Width = 190 }, _shortName = new() { Width = 92 };
+    private readonly NameCell _wholeName = new() { Width = 190 }, _shortName = new() { Width = 104 };
     private readonly Row _occasion;
     private readonly Row _fixtureHolder;
     private readonly Caption _dividerText = new() { Padding = (10, 0), Colour = Theme.Text };

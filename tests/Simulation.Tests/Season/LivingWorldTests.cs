@@ -89,8 +89,9 @@ public sealed class LivingWorldTests : IDisposable
         ("-free players", 12), ("on loan", 5), ("-free staff", 30), ("staff contracts", 30),
         ("gate", 40), ("merchandise", 40), ("shops", 56), ("sponsors", 56), ("television", 56), ("prizes", 15), ("sales", 10),
         ("wages", 56), ("grounds", 56), ("purchases", 10), ("agents", 10),
-        ("mail AdvertisingOffer", 3), ("mail ScoutPlayerRecommend", 1), ("mail LoanEnquiryPlayer", 1), ("mail PlayerWantsDeal", 1),
+        ("mail AdvertisingOffer", 3), ("mail ScoutPlayerRecommend", 1), ("mail LoanEnquiryPlayer", 1), ("mail PlayerWantsDeal of a player", 1),
         ("mail ScoutYouthPlayerRecommend2", 1), ("talk TalkToManagerMonthly", 3), ("talk PhysioPlayerReturn", 3), ("talk PlayerINeedToPlayMore", 1),
+        ("mail PlayerWantsDeal of staff", 1),
         ("talk ManagerWantsFocus", 5), ("talk PlayerBehaviour", 1), ("mail U23ManagerSigningReq", 1), ("scouting day", 250),
     ];
 
@@ -117,6 +118,34 @@ public sealed class LivingWorldTests : IDisposable
         Assert.False(talk.IsDue);
         career.PlayUntil(Today.AddDays(1));
         Assert.True(talk.IsDue);
+        career.Careers.FinishSaving();
+    }
+
+    [Fact]
+    public void Accepted_bids_lapse_when_nobody_follows_them_up()
+    {
+        var career = new UnseenCareer(_folder, club: UsersClub);
+        var rival = Clubs.First(club => club.ClubID != UsersClub && club._currentLeague is not null);
+        var (player, coach) = (rival._squadController.GetPlayers()[0], rival.GetStaffMember(StaffType.Coach)!);
+        TransferMarket.Instance.PlayerTransferBidMade(player, fee: 1000, accepted: true, newBid: true);
+        StaffTransferMarket.Instance.PlayerBidMade(coach, fee: 1000, accepted: true);
+
+        career.PlayUntil(Today.AddDays(TransferMarket.DaysOfABid + 1));
+
+        Assert.Equal((false, false), (TransferMarket.Instance.HasHadBidAccepted(player), StaffTransferMarket.Instance.HasHadBidAccepted(coach)));
+        career.Careers.FinishSaving();
+    }
+
+    [Fact]
+    public void The_board_reviews_a_club_below_its_target_at_the_end_of_November()
+    {
+        var career = new UnseenCareer(_folder, club: UsersClub);
+        DateManager.Instance.SetDate(new DateTime(2020, 11, 30));
+        (MyClub!.ExpectedRank, MyClub._leagueRank, User.BoardConfidenceInYou) = (1, 20, 70);
+
+        career.PlayUntil(Today.AddDays(1));
+
+        Assert.InRange(User.BoardConfidenceInYou, 40, 60);
         career.Careers.FinishSaving();
     }
 

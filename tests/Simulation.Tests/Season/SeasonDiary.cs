@@ -40,7 +40,7 @@ internal sealed class SeasonDiary
     private void ReadPost(DateTime day)
     {
         foreach (var mail in MailManager.Instance.AllMail.Where(_known.Add))
-            Note($"mail {mail._mailType}", day);
+            Note($"mail {mail._mailType} of {(mail.GetPlayer() is null ? "staff" : "a player")}", day);
         foreach (var talk in TickerTapeList.Instance.tickerMessages.Where(_known.Add))
             Note($"talk {talk.panelType}", day);
         foreach (var reward in RewardsList.Instance.Rewards.Where(_known.Add))
