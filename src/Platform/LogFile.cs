@@ -30,9 +30,17 @@ public sealed class LogFile : IDisposable
             File.WriteAllBytes(_path, _heading);
         });
         Log.Written += Write;
+        AppDomain.CurrentDomain.UnhandledException += WriteCrash;
     }
 
-    public void Dispose() => Log.Written -= Write;
+    public void Dispose()
+    {
+        Log.Written -= Write;
+        AppDomain.CurrentDomain.UnhandledException -= WriteCrash;
+    }
+
+    /// <summary>An error that ends the program from another thread passes no catch; the runtime tells only the error output.</summary>
+    private void WriteCrash(object sender, UnhandledExceptionEventArgs crash) => Write(LogLevel.Error, $"{crash.ExceptionObject}");
 
     private void Write(LogLevel level, string message)
     {

@@ -40,7 +40,8 @@ public static class Balance
         var over = world.Clubs.Count(club => WageShare(club) > 1.05);
         text.Append(CultureInfo.InvariantCulture, $"""
 
-            {world.Clubs.Count} clubs, {world.Players.Count} players and {world.Staff.Count} members of staff; {over} clubs spend more than 105 % of their wage budget.
+            {world.Clubs.Count} clubs, {world.Players.Count} players and {world.Staff.Count} members of staff;
+            {over} clubs spend more than 105 % of their wage budget.
 
             """);
         return text.ToString();

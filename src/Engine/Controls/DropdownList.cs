@@ -31,7 +31,7 @@ internal sealed class DropdownList : Button
             AnchoredPosition = new(corner.X, -top),
             Size = new(_owner.Size.X, height),
             Background = Theme.Control,
-            Border = Theme.Edge,
+            Border = Theme.Faint,
             Corners = Corner.Small,
             Content = new Column { Padding = Space.Tight, Children = [.. _owner.Options.Select(Row)] },
         };

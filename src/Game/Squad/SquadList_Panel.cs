@@ -46,6 +46,7 @@ public sealed partial class SquadList_Panel : LivePanel
     {
         (_showClub, _squadList) = (null, null);
         ShowRows([]);
+        NeedsUpdate();
     }
 
     private void ShowRows(IReadOnlyList<Player> players)

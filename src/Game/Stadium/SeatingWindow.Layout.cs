@@ -6,6 +6,7 @@ public sealed partial class SeatingWindow
     private readonly AmountRow _currentCapacityText = new();
     private readonly AmountRow _ticketDemandTxt = new();
     private readonly AmountRow _newCapacityText = new();
+    private readonly AmountRow _capacityMeanwhile = new();
     private readonly AmountRow _costText = new();
     private readonly AmountRow _durationText = new();
     private readonly Label _refusal = new() { Colour = Theme.Middling, Wrap = true };
@@ -30,7 +31,11 @@ public sealed partial class SeatingWindow
                 _moreSeats = new Column
                 {
                     Gap = Space.Row,
-                    Children = [_stepper = new Stepper { Stepped = Step }, new Column { Children = [_newCapacityText, _costText, _durationText] }],
+                    Children =
+                    [
+                        _stepper = new Stepper { Stepped = Step },
+                        new Column { Children = [_newCapacityText, _costText, _durationText, _capacityMeanwhile] },
+                    ],
                 },
             ],
         },

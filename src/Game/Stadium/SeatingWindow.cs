@@ -52,6 +52,7 @@ public sealed partial class SeatingWindow(Stadium_Panel parentPanel) : StadiumWi
         _newCapacityText.Show(ScriptLocalization.NewCapacityAmount, order.IsAllowed ? seats : null);
         _costText.Show(ScriptLocalization.UpgradeCostAmount, order.IsAllowed ? Utils.GetFormattedCurrency(order.Cost) : null);
         _durationText.Show(ScriptLocalization.ConstructionDurationAmountWeeks, order.IsAllowed ? StadiumTexts.Weeks(order.Days) : null);
+        _capacityMeanwhile.Show(ScriptLocalization.BuildingCapacityMeanwhile, order.IsAllowed ? Club.GetCapacityDuringSeatingWork() : null);
         (_upgradeButton.Enabled, _upgradeButton.Term) = (order.IsAllowed, order.IsAllowed ? ScriptTerms.Upgrade_Seating : ScriptTerms.BuildingChooseSeats);
     }
 

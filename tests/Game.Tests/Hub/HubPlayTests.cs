@@ -34,6 +34,18 @@ public sealed class HubPlayTests
     }
 
     [Fact]
+    public void Going_to_the_squad_from_the_squad_keeps_its_players()
+    {
+        using var game = new HubGame();
+        for (var visit = 0; visit < 2; visit++)
+        {
+            game.Hub.GoTo(ScreenID.Squad);
+            game.Stage.Run(30);
+            Assert.NotEmpty(game.Shown<Table<Player>>().Items);
+        }
+    }
+
+    [Fact]
     public void A_double_click_books_one_friendly()
     {
         using var game = new HubGame();

@@ -84,6 +84,23 @@ public class PressScreenTests
         Assert.Equal((confidence - 1, Attention.Nobody), (User.BoardConfidenceInYou, Screens.Attention));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_bar_tells_the_users_own_deal_at_once(bool ofStaff)
+    {
+        using var game = new HubGame();
+        game.Stage.Run(30);
+
+        if (ofStaff)
+            StaffTransferMarket.Instance.AddToGlobalTransferHistory(MyClub!.GetStaffMember(StaffType.Coach)!, Today, null, MyClub, 2);
+        else
+            TransferMarket.Instance.AddToGlobalTransferHistory(MyClub!._squadController.GetPlayers()[0], Today, MyClub, MediaWorld.Match._awayTeam, 250_000);
+        game.Stage.Run(30);
+
+        Assert.NotEmpty(game.Hub.Find<NewsBar>()!.Passing);
+    }
+
     [Fact]
     public void The_bar_stands_still_without_news_and_with_news_draws_only_itself()
     {

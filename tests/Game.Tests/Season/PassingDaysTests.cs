@@ -32,6 +32,17 @@ public class PassingDaysTests
     }
 
     [Fact]
+    public void The_calendar_and_the_paper_come_with_their_own_sounds()
+    {
+        using var game = new HubGame();
+        var sounds = SoundManager.Get();
+        PanelManager.Open<CalendarDisplay>();
+        Assert.Equal((true, false), (sounds.IsSoundEffectPlaying(SFX.panelswish), sounds.IsSoundEffectPlaying(SFX.newshit)));
+        PanelManager.Instance.Get<Newspaper_Panel>()!.Print(new(Newspaper.NewsPaperHeadline.YouAppointed, 2), PageLayout.Splash);
+        Assert.True(sounds.IsSoundEffectPlaying(SFX.newshit));
+    }
+
+    [Fact]
     public void The_calendar_goes_when_no_day_may_begin()
     {
         using var game = new HubGame(prepare: () => MailManager.Instance.AddMail(Mail.MailType.EndOfYearFinance, "", expiry: 7, action: MailAction.Attention));

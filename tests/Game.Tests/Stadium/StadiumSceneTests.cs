@@ -16,6 +16,7 @@ public class StadiumSceneTests
         play.Click(play.Stepper.More, times: 3);
         play.Click(play.Stepper.Less);
         Assert.Equal(new(FocusTarget.Stadium, 3, 4), play[FocusTarget.Stadium]);
+        Assert.True(game.Shows("Capacity during the work") && game.Shows("12,400"));
         game.Picture("stadium-seats");
 
         play.Press("More seats");

@@ -201,6 +201,18 @@ public class MarketPlayTests
     }
 
     [Fact]
+    public void The_board_says_at_once_that_a_thin_squad_lists_nobody()
+    {
+        using var game = MarketGame.InJuly();
+        var squad = MyClub!._squadController;
+        while (squad.GetPlayerCount() > 18)
+            squad.ReleasePlayer(squad.GetPlayers()[^1], severance: false, null, 0);
+        Screens.OpenListing(squad.GetPlayers()[2]);
+        game.PressOnTop("List him");
+        Assert.True(game.Shows(ScriptLocalization.E_TransferListBlocked));
+    }
+
+    [Fact]
     public void An_approach_goes_on_by_itself_once_the_agent_is_paid()
     {
         using var game = MarketGame.InJuly();

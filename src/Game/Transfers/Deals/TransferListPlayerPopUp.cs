@@ -32,8 +32,9 @@ public sealed partial class TransferListPlayerPopUp : PopUp
     private void OnAccept()
     {
         Dismiss();
-        if (_listing.List())
-            PanelManager.Instance.ShowBoardsNotice(Utils.StringFormat(ScriptLocalization.PlayerNameTransferListed, _listing.Player.PlayerName));
+        PanelManager.Instance.ShowBoardsNotice(_listing.List()
+            ? Utils.StringFormat(ScriptLocalization.PlayerNameTransferListed, _listing.Player.PlayerName)
+            : ScriptLocalization.E_TransferListBlocked);
     }
 
     private void OnOfferToClubs()

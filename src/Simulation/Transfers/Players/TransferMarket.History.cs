@@ -38,6 +38,8 @@ public sealed partial class TransferMarket
         Moved?.Invoke(player, from, to, fee);
         if (IsInTheNews(to) || IsInTheNews(from))
             _globalTransferHistory.Add(Note(player, date, from, to, fee));
+        if (to.IsUsersClub || from is { IsUsersClub: true })
+            DealsChanged.Raise();
     }
 
     public void UpdateGlobalTransferHistory() => _globalTransferHistory.RemoveAll(move => move.DaysAgo > DaysInTheNews);

@@ -17,7 +17,7 @@ public sealed partial class TransferMarket
     /// <summary>The players whom their clubs want to sell, in the order of their listing.</summary>
     public IReadOnlyList<Player> TransferList => _transferList;
 
-    /// <summary>The user has agreed a fee, listed or borrowed a player, or bought a report on one.</summary>
+    /// <summary>The user has agreed a fee, listed a player or bought a report on one, or somebody has joined or left the user's club.</summary>
     public Signal DealsChanged { get; } = new();
 
     internal MarketClock Clock { get; } = new();

@@ -70,6 +70,8 @@ public sealed partial class StaffTransferMarket
             Hired?.Invoke(transferStaff);
         if (TransferMarket.IsInTheNews(transferTo) || TransferMarket.IsInTheNews(transferFrom))
             _history.Add(new StaffTransferHistory(StaffCopy.Of(transferStaff), transferDate, ClubCopy.Of(transferFrom), ClubCopy.Of(transferTo), term));
+        if (transferTo is { IsUsersClub: true } || transferFrom is { IsUsersClub: true })
+            TransferMarket.Instance.DealsChanged.Raise();
     }
 
     public void UpdateGlobalStaffTransferHistory() => _history.RemoveAll(move => (Today - move.timeStamp).Days > DaysInTheNews);

@@ -59,11 +59,12 @@ public sealed partial class Club
     /// <summary>The club's seats; if <paramref name="duringConstruction"/> is asked for, without those that are closed for building.</summary>
     public int GetCapacity(bool duringConstruction)
     {
-        var seats = GetCapacity(LimitStadiumLevel());
-        return duringConstruction && ConstructionController.Instance.JobExists(ClubID, ConstructionType.seating)
-            ? seats / 5 * 4
-            : seats;
+        var isBuilding = duringConstruction && ConstructionController.Instance.JobExists(ClubID, ConstructionType.seating);
+        return isBuilding ? GetCapacityDuringSeatingWork() : GetCapacity(LimitStadiumLevel());
     }
+
+    /// <summary>A fifth of the ground is closed while seats are added.</summary>
+    public int GetCapacityDuringSeatingWork() => GetCapacity(LimitStadiumLevel()) / 5 * 4;
 
     public bool CanUpgradeSeating(out int extraSeats, out int cost)
     {
