@@ -15,6 +15,9 @@ public sealed class Scenes
     /// <summary>The scene being shown.</summary>
     public Scene? Active { get; private set; }
 
+    /// <summary>Whether another scene takes its place at the end of this frame.</summary>
+    public bool IsChanging => _next is not null;
+
     public void Register(int number, string name, Func<Scene> make) => _known.Add((number, name, make));
 
     public bool Has(int number) => _known.Exists(scene => scene.Number == number);

@@ -237,8 +237,7 @@ public class MatchDayTests
             File.WriteAllText(game.Careers.Store.FolderOf(slot) + ".new", "");
         if (bySummary)
             game.Press(ScriptLocalization.MatchDaySummary);
-        else
-            match.Enter();
+        match.Enter();
         game.PlayUntil(() => game.Shows(ScriptLocalization.GameNotSaved));
         for (var presses = 0; presses < 4 && (game.Shows(ScriptLocalization.GameNotSaved) || match.Stage.Scenes.Active is not HubScene); presses++)
             match.Enter();

@@ -20,10 +20,12 @@ public sealed class WarningPopUpList
         ShowNextWarning();
     }
 
-    /// <summary>Shows the oldest warning, unless one is shown already. Without a pop-up in the scene they wait.</summary>
+    /// <summary>Shows the oldest warning, unless one is shown already. They wait where the scene has no pop-up, or is about to end.</summary>
     public void ShowNextWarning()
     {
-        if (_warnings.Count > 0 && PanelScene.IsShown && PanelManager.Instance.GetWarningPopUp() is { IsBusy: false } popUp)
+        if (_warnings.Count == 0 || !PanelScene.IsShown || Stage.Current.Scenes.IsChanging)
+            return;
+        if (PanelManager.Instance.GetWarningPopUp() is { IsBusy: false } popUp)
             popUp.ShowWarning(_warnings.Dequeue());
     }
 }
