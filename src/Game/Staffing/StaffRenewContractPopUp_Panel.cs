@@ -163,8 +163,8 @@ public sealed partial class StaffRenewContractPopUp_Panel : BasePanel
     {
         var finances = MyClub!._financeController;
         var (wages, funds) = (finances.GetRemainingWageBudget(true), finances.GetRemainingTransferBudget(true));
-        var extra = NumberText.Signed(Talk.ExtraWage, NumberText.Money);
-        ShowUse(_wage, Utils.StringFormat(ScriptLocalization.WageHeader, extra), ScriptLocalization.AvailableWages, Talk.ExtraWage, wages);
+        var extra = Talk.ExtraWage == 0 ? "" : Utils.StringFormat(ScriptLocalization.WageHeader, NumberText.Signed(Talk.ExtraWage, NumberText.Money));
+        ShowUse(_wage, extra, ScriptLocalization.AvailableWages, Talk.ExtraWage, wages);
         ShowUse(_fee, Utils.StringFormat(ScriptLocalization.TalkAtOnce, Money(Talk.CostAtOnce)), ScriptLocalization.AvailableFundsAmount, Talk.CostAtOnce,
             funds);
         _term.ShowNotes("", Utils.StringFormat(ScriptLocalization.ContractWillExpire, DateText.Day(Talk.NewContractEnd)), Talk.Term / 5f, Theme.Information);
