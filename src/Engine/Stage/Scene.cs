@@ -9,7 +9,7 @@ public class Scene : Element
         yield break;
     }
 
-    /// <summary>Enter was pressed, and no control that the player chose has a use for it.</summary>
+    /// <summary>Enter was pressed, and no control that the user chose has a use for it.</summary>
     protected internal virtual void OnEnterKey()
     {
     }

@@ -30,7 +30,7 @@ public sealed partial class Stage
         Resize(width, height);
     }
 
-    /// <summary>An error ended a click, a step or a routine; the game goes on. Whoever listens tells the player.</summary>
+    /// <summary>An error ended a click, a step or a routine; the game goes on. Whoever listens tells the user.</summary>
     public event Action<Exception>? Failed;
 
     /// <summary>The stage of the running thread.</summary>
@@ -118,7 +118,7 @@ public sealed partial class Stage
         }
     }
 
-    /// <summary>Whether anything may happen by itself; otherwise the stage can sleep until the player does something.</summary>
+    /// <summary>Whether anything may happen by itself; otherwise the stage can sleep until the user does something.</summary>
     internal bool IsBusy => !Scheduler.IsIdle || Sound.PlaysUnheard || Steps.Any(Steps.Kind.Frame) || Steps.Any(Steps.Kind.Late)
         || Steps.Any(Steps.Kind.Fixed) || Steps.Any(Steps.Kind.End);
 

@@ -122,7 +122,7 @@ public class ElementTests
         var stage = new Stage { ThrowsErrors = false };
         var errors = new List<Exception>();
         stage.Failed += errors.Add;
-        var button = new Button { Size = new(100, 100), Clicked = () => throw new PlayerException("The pen is dry.") };
+        var button = new Button { Size = new(100, 100), Clicked = () => throw new UserException("The pen is dry.") };
         stage.Scenes.Open(new Scene { Children = [button, new Broken()] });
         stage.Input.Click(button);
         stage.Run(3);
@@ -148,7 +148,7 @@ public class ElementTests
         Assert.Equal("The plan is lost.", Assert.Single(errors).Message);
 
         var alone = new Stage { ThrowsErrors = false };
-        Assert.Throws<PlayerException>(() => alone.Scenes.Open(new Unbuildable()));
+        Assert.Throws<UserException>(() => alone.Scenes.Open(new Unbuildable()));
     }
 
     [Fact]
@@ -210,7 +210,7 @@ public class ElementTests
 
     private sealed class Unbuildable : Scene
     {
-        protected override Element Build() => throw new PlayerException("The plan is lost.");
+        protected override Element Build() => throw new UserException("The plan is lost.");
     }
 
     private sealed class SlowScene : Scene

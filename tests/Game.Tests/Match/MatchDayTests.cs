@@ -2,7 +2,7 @@ using static Pitchwright.Game.Tests.MatchGame;
 
 namespace Pitchwright.Game.Tests;
 
-/// <summary>Whole match days, played as the player plays them.</summary>
+/// <summary>Whole match days, played as the user plays them.</summary>
 public class MatchDayTests
 {
     [Theory]

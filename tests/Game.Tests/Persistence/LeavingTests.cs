@@ -1,6 +1,6 @@
 namespace Pitchwright.Game.Tests;
 
-/// <summary>However the player leaves, what he has done is there when he comes back.</summary>
+/// <summary>However the user leaves, what he has done is there when he comes back.</summary>
 public class LeavingTests
 {
     [Theory]

@@ -1,6 +1,6 @@
 namespace Pitchwright.Game.Tests;
 
-/// <summary>The player's own names: given in the editor, kept by a save, and passed on to another career.</summary>
+/// <summary>The user's own names: given in the editor, kept by a save, and passed on to another career.</summary>
 public sealed class NameEditorTests : IDisposable
 {
     private readonly string _shared = Directory.CreateTempSubdirectory("pitchwright-shared-").FullName;

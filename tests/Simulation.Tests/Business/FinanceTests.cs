@@ -164,7 +164,7 @@ public class FinanceTests
     }
 
     [Fact]
-    public void TheHomeClubTakesTheGateAtThePlayersPrice()
+    public void TheHomeClubTakesTheGateAtTheUsersPrice()
     {
         _world.User.GatePrice = (int)QXVUser.GatePriceEnum.High;
 

@@ -231,7 +231,7 @@ public class CareersTests
         using var nothing = new TempFolder();
         var again = new SavedCareer(career.Folder, firstWorld: nothing.Path);
 
-        Assert.Throws<PlayerException>(() => again.Careers.Restart(backUpRep: true));
+        Assert.Throws<UserException>(() => again.Careers.Restart(backUpRep: true));
         Assert.Null(again.Wait(again.Careers.NewGame()).Session);
         Assert.Single(career.StartAgain().Store.Readable);
     }
