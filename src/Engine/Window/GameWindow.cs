@@ -78,7 +78,6 @@ public sealed unsafe partial class GameWindow : Device, IDisposable
 
     public override void OpenLink(string address)
     {
-        OpenedLink = address;
         if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || uri.Scheme is not ("https" or "http" or "mailto"))
             Log.Warning($"This is no address that can be opened: {address}");
         else if (!SDL_OpenURL(uri.AbsoluteUri))
