@@ -117,8 +117,8 @@ internal static class MailKinds
         [AnnualTaxPaid] = From(Face.Finance).Subject("EH_AnnualTax").Says(Money1, Money2),
         [AnnualTaxRebate] = From(Face.Finance).Subject("EH_AnnualTax").Says(Money1, Money2),
         [TerminateContractBoardRefusal3] = From(Face.Board).Subject("EH_ContractTermination-{0}", PersonName).Says(),
-        [TransferWindowOpenSummer] = From(Face.Board).Subject("EH_TransferWindowOpen").Says(LastDayOf(8)),
-        [TransferWindowOpenWinter] = From(Face.Board).Subject("EH_TransferWindowOpen").Says(LastDayOf(1)),
+        [TransferWindowOpenSummer] = From(Face.Board).Subject("EH_TransferWindowOpen").Says(EndOfSummerWindow),
+        [TransferWindowOpenWinter] = From(Face.Board).Subject("EH_TransferWindowOpen").Says(EndOfWinterWindow),
         [ManagerNoNewStaffDealRequest_EmailB] = From(Face.Manager).Subject("EH_{0}ContractRenewal", StaffName).Says(StaffName).Shows(MailLayout.Staff)
             .While(IsAboutOwnPerson).Disposable().Opens("ViewProfile", DealDecisions.ViewPerson),
         [StaffApproachStaffWillLeave] = From(Face.ThePerson).Subject("EH_Approachfor{0}", StaffName).Says(),

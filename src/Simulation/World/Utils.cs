@@ -44,6 +44,7 @@ public static partial class Utils
         }
     }
 
+    /// <summary>What rules and screens call <see cref="NumberText"/> by, where all numbers are written.</summary>
     public static string GetFormattedCurrency(int amount) => NumberText.Money(amount);
 
     public static string GetFormattedCoins(int amount) => NumberText.Whole(amount);
