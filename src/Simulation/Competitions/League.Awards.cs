@@ -3,7 +3,7 @@ using Headline = Pitchwright.Simulation.Newspaper.NewsPaperHeadline;
 
 namespace Pitchwright.Simulation;
 
-/// <summary>Who was best in the league, and what its results mean to the player.</summary>
+/// <summary>Who was best in the league, and what its results mean to the user.</summary>
 public sealed partial class League
 {
     private static readonly Dictionary<(Country Country, int Tier), AchievementManager.Achievement> s_titles = new()
@@ -51,7 +51,7 @@ public sealed partial class League
     /// <summary>All players of all clubs, in the order of the table.</summary>
     public List<Player> GetLeaguePlayers() => [.. _teams.SelectMany(c => c._squadController.GetPlayers())];
 
-    /// <summary>The papers write about the champion of the country that the player follows.</summary>
+    /// <summary>The papers write about the champion of the country that the user follows.</summary>
     public void CheckForLeagueTableHeadlines(Fixture fixture)
     {
         if (!HasUser || User._prefCountry != _country || !AllPlayed() || _teams[0].IsUsersClub)

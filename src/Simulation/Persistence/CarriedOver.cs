@@ -3,7 +3,7 @@ namespace Pitchwright.Simulation;
 /// <summary>What a restart takes from one career into the next. It waits in the preferences until the new career is saved.</summary>
 public sealed record CarriedOver(int Coins, float Reputation, int ManagerialRating, int Badge)
 {
-    /// <summary>Coins and badge always; the player's standing only if it is to be kept, else at least what a newcomer gets.</summary>
+    /// <summary>Coins and badge always; the user's standing only if it is to be kept, else at least what a newcomer gets.</summary>
     public static CarriedOver From(QXVUser user, bool keepStanding) => keepStanding
         ? new CarriedOver(Math.Max(0, user.GetCoinBalance()), user.reputation, user.managerialRating, user.GetCoachingLevel())
         : new CarriedOver(Math.Max(QXVUser.FirstCoins, user.GetCoinBalance()), 0, 0, user.GetCoachingLevel());

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Pitchwright.Simulation;
 
-/// <summary>The store of the whole football world: clubs, players, staff and the player's own profile.</summary>
+/// <summary>The store of the whole football world: clubs, players, staff and the user's own profile.</summary>
 public sealed partial class DataManager
 {
     public const int SAVE_VERSION = 6;
@@ -31,7 +31,7 @@ public sealed partial class DataManager
 
     public static DataManager Instance => GameSession.Current.DataManager;
 
-    /// <summary>The player's career profile; none before a career is loaded or created.</summary>
+    /// <summary>The user's career profile; none before a career is loaded or created.</summary>
     public QXVUser? CurrentUser { get; set; }
 
     public IReadOnlyList<Club> Clubs => _clubs;

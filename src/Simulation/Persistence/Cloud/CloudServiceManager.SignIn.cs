@@ -8,7 +8,7 @@ public sealed partial class CloudServiceManager
     /// <summary>The address that last signed in.</summary>
     public string SignInName => _preferences.Get(Stored.SignInNamePref);
 
-    /// <summary>The other service that the player last signed in by, which may be asked again without a click.</summary>
+    /// <summary>The other service that the user last signed in by, which may be asked again without a click.</summary>
     public SignInType? RememberedClient => (SignInType)_preferences.Get(Stored.LastLoginPref) is var type && Accounts.Clients.ContainsKey(type) ? type : null;
 
     public void SetUpClients()
@@ -22,7 +22,7 @@ public sealed partial class CloudServiceManager
         }
     }
 
-    /// <summary>Lets another service vouch for the player.</summary>
+    /// <summary>Lets another service vouch for the user.</summary>
     public async Task<Account> SignInBy(SignInType type)
     {
         var client = Accounts.Clients[type];
