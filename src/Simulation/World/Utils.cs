@@ -44,7 +44,7 @@ public static partial class Utils
         }
     }
 
-    /// <summary>What rules and screens call <see cref="NumberText"/> by, where all numbers are written.</summary>
+    /// <summary>The old name of <see cref="NumberText.Money"/>, which alone knows how a sum is written.</summary>
     public static string GetFormattedCurrency(int amount) => NumberText.Money(amount);
 
     public static string GetFormattedCoins(int amount) => NumberText.Whole(amount);
