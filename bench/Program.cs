@@ -38,6 +38,7 @@ public static class Program
         ["talks"] = TalksBench.Run,
         ["voices"] = VoicesRun.Run,
         ["world"] = WorldFigures.Run,
+        ["why"] = WhyRun.Run,
     };
 
     public static int Main(string[] args)
