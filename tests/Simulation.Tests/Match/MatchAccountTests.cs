@@ -54,6 +54,27 @@ public class MatchAccountTests
     }
 
     [Fact]
+    public void Whoever_speaks_of_a_save_or_a_miss_knows_of_the_corner_that_follows()
+    {
+        var world = new MatchWorld();
+        var engine = new MatchEngine(world.Session);
+        var corners = 0;
+        bool? isKnown = null;
+        engine.KeeperSave_Event += (_, _) => isKnown = engine.IsCornerDue;
+        engine.ShotMade_Event += (_, onTarget, _) => isKnown = onTarget ? null : engine.IsCornerDue;
+        engine.Cross_Event += _ => isKnown = null;
+        engine.CornerTaken_Event += _ => isKnown = null;
+        engine.CornerGiven_Event += _ =>
+        {
+            Assert.NotEqual(false, isKnown);
+            corners += isKnown == true ? 1 : 0;
+        };
+        for (var match = 0; match < 40; match++)
+            engine.QuickSimFixture(world.Meet(), forceLoss: false);
+        Assert.True(corners > 20);
+    }
+
+    [Fact]
     public void Far_away_nobody_sets_up_his_own_goal()
     {
         var world = new MatchWorld(country: Country.Spain);
