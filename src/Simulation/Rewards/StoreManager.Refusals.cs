@@ -21,8 +21,8 @@ public static partial class StoreManager
             SquadRehabilitation when !club._squadController.GetPlayers().Any(NeedsRehab) => ScriptTerms.StoreNobodyInjured,
             FanbaseIncrease when !club.CanIncreaseFanbase() => ScriptTerms.StoreFanbaseFull,
             ManagerAwayTrip when User.PlayingInManagerRole || club.GetStaffMember(StaffType.Manager) is null => ScriptTerms.StoreNoManager,
-            StadiumUpgrade when StadiumJob(club) is not null => ScriptTerms.BuildingUnderWay,
-            StadiumUpgrade when !CanEnlargeStadium(club) => ScriptTerms.FullyUpgraded,
+            StadiumUpgrade when ConstructionOrder.Next(club, ConstructionType.stadium).Refusal is var refusal and not BuildRefusal.None =>
+                refusal == BuildRefusal.FullyUpgraded ? ScriptTerms.FullyUpgraded : ScriptTerms.BuildingUnderWay,
             StadiumExpedite when StadiumJob(club) is not { _expedited: false } => ScriptTerms.StoreNothingToSpeedUp,
             SpeedUpScout when !TransferMarket.Instance.GetScoutSearches().Exists(search => TransferMarket.Instance.CanOptimizeScoutSearch(search._position)) =>
                 ScriptTerms.StoreNothingToSpeedUp,
@@ -50,9 +50,6 @@ public static partial class StoreManager
         club.UpdateClubRating();
         return club.GetClubRating() + 10;
     }
-
-    private static bool CanEnlargeStadium(Club club) =>
-        ConstructionController.Instance.CanBuild(club, ConstructionType.stadium, club.GetStadiumTier() + 1);
 
     private static ConstructionJob? StadiumJob(Club club) => ConstructionController.Instance.GetJob(club.ClubID, ConstructionType.stadium);
 }

@@ -77,6 +77,7 @@ public sealed partial class QXVUser
     public int BudgetChangedRequested;
     public int BudgetChangedPreviously;
     public int NumberWageBudgetRequests;
+    public SeatsPaid? SeatsPaidFor;
     public int DaysOverBudget;
     public int DaysOverTransferBudget;
     public int ForceManagerToMatchYourPlayStyle;
