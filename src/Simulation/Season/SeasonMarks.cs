@@ -22,6 +22,7 @@ public sealed class SeasonMarks : ISavedRegistry
         PlayerPaidFor = User.PlayerPaidFor,
         StaffPaidFor = User.StaffPaidFor,
         SeatsPaidFor = User.SeatsPaidFor,
+        BoardOffersPaidFor = User.BoardOffersPaidFor,
     });
 
     public void Load(string text)
@@ -29,7 +30,7 @@ public sealed class SeasonMarks : ISavedRegistry
         var stored = DataManager.FromJSON<Stored>(text);
         (ContractRunYear, U23GameArranged) = (stored.ContractRunYear, stored.U23GameArranged);
         SeasonAwards.Instance.awardsPending = stored.AwardsPending;
-        User.SeatsPaidFor = stored.SeatsPaidFor;
+        (User.SeatsPaidFor, User.BoardOffersPaidFor) = (stored.SeatsPaidFor, stored.BoardOffersPaidFor);
         if (stored.UserAsManager is { } habits)
             User.RestoreManagerHabits(habits);
         if ((stored.PlayerPaidFor ?? stored.StaffPaidFor) is { } paidFor)
@@ -45,5 +46,6 @@ public sealed class SeasonMarks : ISavedRegistry
         public int? PlayerPaidFor;
         public int? StaffPaidFor;
         public SeatsPaid? SeatsPaidFor;
+        public int BoardOffersPaidFor;
     }
 }
