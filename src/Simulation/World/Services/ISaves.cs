@@ -6,13 +6,13 @@ public interface ISaves
     /// <summary>Whether leaving the running career should save it.</summary>
     bool IsWorthSaving { get; }
 
-    /// <summary>The player has changed a name, a face or a kit: a career that was only viewed is now saved when he leaves it.</summary>
+    /// <summary>The user has changed a name, a face or a kit: a career that was only viewed is now saved when he leaves it.</summary>
     void KeepEdits();
 
-    /// <summary>Saves the running game, at once or as soon as the day is over. Nobody has to wait for it; the player is told if it fails.</summary>
+    /// <summary>Saves the running game, at once or as soon as the day is over. Nobody has to wait for it; the user is told if it fails.</summary>
     SaveRequest SaveGame();
 
-    /// <summary>Removes the career, so that a new one begins; the player's good name is kept if asked.</summary>
+    /// <summary>Removes the career, so that a new one begins; the user's good name is kept if asked.</summary>
     void Restart(bool backUpRep);
 }
 
