@@ -39,7 +39,7 @@ public sealed partial class UpgradeCoachingBadgePopUp
                     Fit = true,
                     SmallestFontSize = 11,
                 },
-                .. level > held ? Offer(level) : [Standing(level == held)],
+                .. level > held ? Offer(level) : [new Element { Grow = 1 }, Standing(level == held)],
             ],
         };
     }
