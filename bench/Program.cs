@@ -37,6 +37,7 @@ public static class Program
         ["hub"] = HubBench.Run,
         ["talks"] = TalksBench.Run,
         ["voices"] = VoicesRun.Run,
+        ["why"] = WhyRun.Run,
     };
 
     public static int Main(string[] args)

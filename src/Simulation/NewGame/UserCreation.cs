@@ -15,7 +15,7 @@ public static class UserCreation
         {
             User.BeginCareer(firstName, lastName, prefCountry, nationality);
             User.ConsecutiveDaysPlayed = 1;
-            GameSession.Current.Preferences.SetString(LogOnBonus.LastLogOn, DeviceTime.ToString(DataManager.DateCulture));
+            GameSession.Current.Preferences.Set(Stored.LastLogOn, DeviceTime.ToString(DataManager.DateCulture));
             AchievementManager.Instance.CheckForCompletedAchievementsOnFirstPlay();
             GameController.Create(GameSession.Current);
         }

@@ -26,6 +26,18 @@ public class MarketCycleTests
         Assert.Equal([free[1], free[2]], Candidates(request));
     }
 
+    [Theory]
+    [InlineData("2019-07-01", true, "2019-08-31")]
+    [InlineData("2019-09-01", false, "2020-01-01")]
+    [InlineData("2020-01-31", true, "2020-01-31")]
+    [InlineData("2020-06-30", false, "2020-07-01")]
+    public void AWindowIsOpenUntilItsLastDayAndElseOpensOnTheFirstOfTheNext(string today, bool isOpen, string turn)
+    {
+        DateManager.Instance.SetDate(DateTime.Parse(today, DataManager.DateCulture));
+        Assert.Equal(isOpen, GameController.IsTransferWindowOpen());
+        Assert.Equal(DateTime.Parse(turn, DataManager.DateCulture), isOpen ? GameController.GetOpenWindowEndDate() : GameController.GetNextWindowStartDate());
+    }
+
     [Fact]
     public void AnOfferIsSettledOnTheFifthDayAndEndsTheSearch()
     {
