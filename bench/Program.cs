@@ -37,6 +37,7 @@ public static class Program
         ["hub"] = HubBench.Run,
         ["talks"] = TalksBench.Run,
         ["voices"] = VoicesRun.Run,
+        ["world"] = WorldFigures.Run,
         ["why"] = WhyRun.Run,
     };
 
