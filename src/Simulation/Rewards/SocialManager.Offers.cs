@@ -19,7 +19,8 @@ public sealed partial class SocialManager
     public bool ReceivedTwitterShareReward => Stored.GetInt(PostRewardedKey) == DeviceTime.DayOfYear;
 
     /// <summary>What a post would pay today.</summary>
-    public int TweetRewardNow => !Stored.HasKey(PostRewardedKey) || DaysSince(Stored.GetInt(PostRewardedKey)) > DaysBetweenRewards ? TweetGameReward : 0;
+    public int TweetRewardNow => !GameSession.Current.Saves.IsOnlyViewed
+        && (!Stored.HasKey(PostRewardedKey) || DaysSince(Stored.GetInt(PostRewardedKey)) > DaysBetweenRewards) ? TweetGameReward : 0;
 
     private static Preferences Stored => GameSession.Current.Preferences;
 
