@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Pitchwright.Bench;
 
-/// <summary>Saving and loading the whole first world: how long the player waits, and how long the game stands still.</summary>
+/// <summary>Saving and loading the whole first world: how long the user waits, and how long the game stands still.</summary>
 internal static class SaveBench
 {
     private const int LoadGoal = 1500;

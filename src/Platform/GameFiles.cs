@@ -13,6 +13,4 @@ public static class GameFiles
         : throw new MishapException(Mishap.FileMissing, path);
 
     public static byte[] ReadBytes(string path) => File.ReadAllBytes(Find(path));
-
-    public static string ReadText(string path) => File.ReadAllText(Find(path));
 }

@@ -3,7 +3,7 @@ namespace Pitchwright.Platform;
 /// <summary>Where the game's pages are on the web. A link that is empty has no button.</summary>
 public static class Links
 {
-    /// <summary>The game's own page, which goes with what the player shares.</summary>
+    /// <summary>The game's own page, which goes with what the user shares.</summary>
     public const string Game = "";
 
     public const string SupportersPage = "";

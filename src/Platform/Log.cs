@@ -12,9 +12,9 @@ public static class Log
 
     public static void Error(string message) => Write(LogLevel.Error, message);
 
-    /// <summary>An error with its place; one that speaks to the player needs no more than its sentence.</summary>
+    /// <summary>An error with its place; one that speaks to the user needs no more than its sentence.</summary>
     public static void Error(Exception exception) =>
-        Write(LogLevel.Error, exception is PlayerException ? exception.Message : exception.ToString());
+        Write(LogLevel.Error, exception is UserException ? exception.Message : exception.ToString());
 
     private static void Write(LogLevel level, string message)
     {

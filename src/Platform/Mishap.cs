@@ -1,6 +1,6 @@
 namespace Pitchwright.Platform;
 
-/// <summary>What can go wrong below the game's texts. The game words each for the player, with the detail that comes with it.</summary>
+/// <summary>What can go wrong below the game's texts. The game words each for the user, with the detail that comes with it.</summary>
 public enum Mishap
 {
     FolderInUse,

@@ -1,6 +1,6 @@
 namespace Pitchwright.Simulation.Tests;
 
-/// <summary>A few clubs with whole squads, one of them the player's own, and services that remember what they were told.</summary>
+/// <summary>A few clubs with whole squads, one of them the user's own, and services that remember what they were told.</summary>
 internal sealed class SmallWorld
 {
     public const int MyClubID = 1;

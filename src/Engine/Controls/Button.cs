@@ -7,7 +7,7 @@ public class Button : Control
 
     public Action? Clicked { get; set; }
 
-    /// <summary>Clicks the button as the player would.</summary>
+    /// <summary>Clicks the button as the user would.</summary>
     public void Click()
     {
         if (IsLive && IsInteractable)

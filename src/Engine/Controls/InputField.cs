@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Pitchwright.Engine;
 
-/// <summary>One line of text that the player writes, with selection, clipboard and input methods.</summary>
+/// <summary>One line of text that the user writes, with selection, clipboard and input methods.</summary>
 public class InputField : Control
 {
     private string _text = "";
@@ -21,7 +21,7 @@ public class InputField : Control
         Corners = Corner.Small;
     }
 
-    /// <summary>Hears each change that the player makes.</summary>
+    /// <summary>Hears each change that the user makes.</summary>
     public Action<string>? Changed { get; set; }
 
     /// <summary>Hears the text when Enter is pressed.</summary>

@@ -70,8 +70,6 @@ public class ScrollView : Element
     public Vector2 Range =>
         _content is null ? Vector2.Zero : Vector2.Max(Vector2.Zero, _content.Size - Size) * new Vector2(Horizontal ? 1 : 0, Vertical ? 1 : 0);
 
-    public bool IsDragging => _dragging;
-
     protected override bool AnswersPointer => true;
 
     /// <summary>What the contents leave free for the bar when there is one.</summary>

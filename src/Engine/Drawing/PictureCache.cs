@@ -10,8 +10,6 @@ internal sealed class PictureCache(long room)
     private readonly Lock _gate = new();
     private long _used;
 
-    public int Count => _places.Count;
-
     public bool Has(object key)
     {
         lock (_gate)

@@ -9,8 +9,6 @@ public abstract class Sprite
 
     public abstract float Height { get; }
 
-    public static Sprite Of(SKImage picture) => new Photo(picture);
-
     /// <summary>A vector drawing that fills an area of this size.</summary>
     public static Sprite Of(SKPicture drawing, float width, float height) => new Drawing(drawing, width, height);
 
@@ -20,18 +18,6 @@ public abstract class Sprite
         using var recorder = new SKPictureRecorder();
         draw(recorder.BeginRecording(new SKRect(0, 0, width, height)));
         return Of(recorder.EndRecording(), width, height);
-    }
-
-    /// <summary>Reads a PNG, JPEG, WebP or SVG file from the game's own files.</summary>
-    public static Sprite Load(string path)
-    {
-        var file = GameFiles.Find(path);
-        if (!path.EndsWith(".svg", StringComparison.OrdinalIgnoreCase))
-            return Of(SKImage.FromEncodedData(file) ?? throw new InvalidDataException($"The picture {path} cannot be read."));
-        using var svg = new Svg.Skia.SKSvg();
-        var drawing = svg.Load(file) ?? throw new InvalidDataException($"The drawing {path} cannot be read.");
-        var area = drawing.CullRect;
-        return Draw(area.Width, area.Height, canvas => canvas.DrawPicture(drawing, -area.Left, -area.Top));
     }
 
     /// <summary>Draws into an area. A tint colours every pixel, keeping its transparency and shades.</summary>
@@ -45,19 +31,6 @@ public abstract class Sprite
         using var filter = SKColorFilter.CreateBlendMode(tint.WithAlpha(1).ToSkia(), SKBlendMode.Modulate);
         paint.ColorFilter = filter;
         return paint;
-    }
-
-    private sealed class Photo(SKImage picture) : Sprite
-    {
-        public override float Width => picture.Width;
-
-        public override float Height => picture.Height;
-
-        public override void Draw(SKCanvas canvas, SKRect area, Colour tint)
-        {
-            using var paint = Tinted(tint);
-            canvas.DrawImage(picture, area, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), paint);
-        }
     }
 
     private sealed class Drawing(SKPicture drawing, float width, float height) : Sprite

@@ -18,20 +18,6 @@ public sealed class Texture : Sprite, IDisposable
     /// <summary>All pixels, row after row from the top, their colours not multiplied by their alpha.</summary>
     public Span<SKColor> Pixels => MemoryMarshal.Cast<byte, SKColor>(_pixels.GetPixelSpan());
 
-    public Colour this[int x, int y]
-    {
-        get => _pixels.GetPixel(x, y).ToColour();
-        set => _pixels.SetPixel(x, y, value.ToSkia());
-    }
-
-    public static Texture From(SKImage picture)
-    {
-        var texture = new Texture(picture.Width, picture.Height);
-        using var pixmap = texture._pixels.PeekPixels();
-        picture.ReadPixels(pixmap, 0, 0);
-        return texture;
-    }
-
     /// <summary>Reads a picture file, such as a PNG.</summary>
     public static Texture Decode(byte[] file)
     {

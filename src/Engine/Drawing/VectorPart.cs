@@ -9,7 +9,6 @@ public sealed class VectorPart
 
     internal VectorPart(string name, BinaryReader from)
     {
-        Name = name;
         Box = SKRect.Create(from.ReadSingle(), from.ReadSingle(), from.ReadSingle(), from.ReadSingle());
         var layer = 0;
         while (true)
@@ -47,8 +46,6 @@ public sealed class VectorPart
             }
         }
     }
-
-    public string Name { get; }
 
     public SKRect Box { get; }
 

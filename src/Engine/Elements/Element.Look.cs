@@ -15,11 +15,11 @@ public partial class Element
     /// <summary>How solid the element and all below it are drawn, from 0 to 1.</summary>
     public float Opacity { get => _opacity; set => SetLook(ref _opacity, value); }
 
-    /// <summary>Whether the controls at and below this element answer the player.</summary>
+    /// <summary>Whether the controls at and below this element answer the user.</summary>
     public bool Interactable { get => _interactable; set => SetLook(ref _interactable, value); }
 
     /// <summary>
-    /// Whether the player's hands reach the controls at and below this element just now. Unlike <see cref="Interactable"/>
+    /// Whether the user's hands reach the controls at and below this element just now. Unlike <see cref="Interactable"/>
     /// it doesn't show: for the moments in which a screen moves, or lies below a pop-up.
     /// </summary>
     public bool Reachable { get; set; } = true;

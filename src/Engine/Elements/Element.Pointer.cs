@@ -7,7 +7,7 @@ public partial class Element
     /// <summary>Whether the element hides what lies below it from the pointer. By itself, what is painted or answers does.</summary>
     public bool CatchesPointer { get => _catchesPointer ?? (Background is not null || AnswersPointer); set => _catchesPointer = value; }
 
-    /// <summary>What the player reads when he lets the pointer rest here.</summary>
+    /// <summary>What the user reads when he lets the pointer rest here.</summary>
     public virtual string? Hint { get; set; }
 
     /// <summary>Whether the keyboard can reach the element.</summary>

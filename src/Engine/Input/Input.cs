@@ -197,7 +197,7 @@ public sealed class Input
             _stage.Guard(focus, () => focus.OnComposition(text));
     }
 
-    /// <summary>Presses and releases the pointer in the middle of an element, as a player would.</summary>
+    /// <summary>Presses and releases the pointer in the middle of an element, as a user would.</summary>
     public void Click(Element element)
     {
         var middle = element.ToStage(element.Size / 2);

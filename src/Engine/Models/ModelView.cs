@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Pitchwright.Engine;
 
 /// <summary>
-/// Shows a model through a camera that the player turns by dragging and brings nearer with wheel, fingers or keys.
+/// Shows a model through a camera that the user turns by dragging and brings nearer with wheel, fingers or keys.
 /// Without a graphics card, or after it has failed, it shows still pictures of the camera's first views.
 /// </summary>
 public sealed class ModelView : Element

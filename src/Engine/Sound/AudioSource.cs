@@ -26,9 +26,6 @@ public class AudioSource : Element
     /// <summary>True from the start to the end of the clip, its delay included; a pause changes nothing.</summary>
     public bool IsPlaying => _voice is { IsOver: false };
 
-    /// <summary>Seconds of the clip that have been played.</summary>
-    public float Position => _voice is { } voice && Clip is { } clip ? (float)(voice.Frame / clip.Rate) : 0;
-
     /// <summary>Plays the clip from its beginning, after some seconds.</summary>
     public void Play(float delay = 0)
     {

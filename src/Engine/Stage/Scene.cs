@@ -3,13 +3,7 @@ namespace Pitchwright.Engine;
 /// <summary>One of the game's scenes: everything that comes and goes together. Derive from it and build its tree.</summary>
 public class Scene : Element
 {
-    /// <summary>Long preparations, before anything is built; yields like a routine and reports how far it is, from 0 to 1.</summary>
-    protected internal virtual IEnumerator Prepare(IProgress<float> progress)
-    {
-        yield break;
-    }
-
-    /// <summary>Enter was pressed, and no control that the player chose has a use for it.</summary>
+    /// <summary>Enter was pressed, and no control that the user chose has a use for it.</summary>
     protected internal virtual void OnEnterKey()
     {
     }

@@ -27,11 +27,6 @@ public sealed class Scenes
 
     public void Load(int number) => Load(NameOf(number));
 
-    /// <summary>Prepares a scene while the present one plays on; it is shown when asked.</summary>
-    public SceneLoad LoadInBackground(string name, bool showWhenReady = false) => new(this, _stage.Scheduler, Make(name), showWhenReady);
-
-    public SceneLoad LoadInBackground(int number, bool showWhenReady = false) => LoadInBackground(NameOf(number), showWhenReady);
-
     /// <summary>Changes to a scene that need not be registered.</summary>
     public void Show(Scene scene)
     {

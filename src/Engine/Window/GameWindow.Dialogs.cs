@@ -14,7 +14,7 @@ public sealed unsafe partial class GameWindow
         return answer.Task;
     }
 
-    /// <summary>Comes on whichever thread the system likes. Without a list there was no dialog; an empty one means that the player left it.</summary>
+    /// <summary>Comes on whichever thread the system likes. Without a list there was no dialog; an empty one means that the user left it.</summary>
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static void HearFolder(nint asker, byte** folders, int filter)
     {

@@ -74,7 +74,7 @@ public sealed unsafe partial class GameWindow
         input.PressKey(new KeyEvent(key, (held & SDL_Keymod.SDL_KMOD_SHIFT) != 0, control, alt, message.repeat));
     }
 
-    /// <summary>Shows the player what he can do here: the pointer's shape, and the window of his input method.</summary>
+    /// <summary>Shows the user what he can do here: the pointer's shape, and the window of his input method.</summary>
     private void ShowInput(Stage stage)
     {
         var cursor = stage.Input.Hovered switch { null => _arrow, InputField => _beam, _ => _hand };

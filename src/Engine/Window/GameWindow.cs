@@ -79,7 +79,6 @@ public sealed unsafe partial class GameWindow : Device, IDisposable
 
     public override void OpenLink(string address)
     {
-        OpenedLink = address;
         if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || uri.Scheme is not ("https" or "http" or "mailto"))
             Log.Warning($"This is no address that can be opened: {address}");
         else if (!SDL_OpenURL(uri.AbsoluteUri))
@@ -99,7 +98,7 @@ public sealed unsafe partial class GameWindow : Device, IDisposable
         stage.Resize(Pixels.Width, Pixels.Height);
     }
 
-    /// <summary>Plays until the player closes the window or the game quits.</summary>
+    /// <summary>Plays until the user closes the window or the game quits.</summary>
     public void Run(Stage stage)
     {
         Connect(stage);
@@ -200,7 +199,7 @@ public sealed unsafe partial class GameWindow : Device, IDisposable
         return true;
     }
 
-    /// <summary>Waits until the next frame is due, or for the player when nothing moves by itself. True after a long sleep.</summary>
+    /// <summary>Waits until the next frame is due, or for the user when nothing moves by itself. True after a long sleep.</summary>
     private bool WaitForWork(Stage stage, long last)
     {
         SDL_Event message;
@@ -222,7 +221,7 @@ public sealed unsafe partial class GameWindow : Device, IDisposable
         return !busy;
     }
 
-    /// <summary>Keeps the size that the player gave the window, so that turning it back and forth does not shrink it.</summary>
+    /// <summary>Keeps the size that the user gave the window, so that turning it back and forth does not shrink it.</summary>
     private void Remember()
     {
         int width, height;

@@ -1,6 +1,6 @@
 namespace Pitchwright.Game;
 
-/// <summary>Where the player stands with his board: its mood, its trust, its targets and its money.</summary>
+/// <summary>Where the user stands with his board: its mood, its trust, its targets and its money.</summary>
 public sealed partial class BoardOfDirectorsPanel : BasePanel
 {
     protected override void OnShow()

@@ -18,7 +18,7 @@ public abstract class BoardPopUp : PopUp
 
     protected PushButton Cancel() => new() { Term = ScriptTerms.Cancel, Kind = ButtonKind.Quiet, Clicked = Dismiss };
 
-    /// <summary>The board answers by mail at once, so the player is taken to it, or told of it where there is no inbox.</summary>
+    /// <summary>The board answers by mail at once, so the user is taken to it, or told of it where there is no inbox.</summary>
     protected void Ask(Action<FinanceController> request)
     {
         if (MyClub is not { } club)

@@ -1,6 +1,6 @@
 namespace Pitchwright.Game;
 
-/// <summary>Lets the player name his own sum and term to a sponsor who has made an offer.</summary>
+/// <summary>Lets the user name his own sum and term to a sponsor who has made an offer.</summary>
 public sealed partial class SponsorshipContractPopUp : PopUp
 {
     private SponsorTalk _talk = null!;

@@ -1,6 +1,6 @@
 namespace Pitchwright.Game;
 
-/// <summary>The player proposes a formation and a way of playing to a member of his staff. The proposal stays as he left it last time.</summary>
+/// <summary>The user proposes a formation and a way of playing to a member of his staff. The proposal stays as he left it last time.</summary>
 public sealed partial class ForceTacticsPopUp : PopUp
 {
     private Staff staff = null!;

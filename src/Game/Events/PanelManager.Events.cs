@@ -1,6 +1,6 @@
 namespace Pitchwright.Game;
 
-/// <summary>The panels of those who wait in line for the player.</summary>
+/// <summary>The panels of those who wait in line for the user.</summary>
 public sealed partial class PanelManager
 {
     public TickerTapePopUp? GetTickerTapePopUp() => Get<TickerTapePopUp>();

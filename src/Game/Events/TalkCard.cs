@@ -1,6 +1,6 @@
 namespace Pitchwright.Game;
 
-/// <summary>Somebody who speaks to the player: a large face under the floodlights, his name, his words, and the answers below them.</summary>
+/// <summary>Somebody who speaks to the user: a large face under the floodlights, his name, his words, and the answers below them.</summary>
 public sealed partial class TalkCard : Element
 {
     /// <summary>The second half of a double click is over by then, and can't answer what has only just been asked.</summary>

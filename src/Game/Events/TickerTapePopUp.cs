@@ -6,7 +6,7 @@ public sealed partial class TickerTapePopUp : BarePopUp
     private Conversation? _talk;
     private bool _hasLedAway;
 
-    /// <summary>After an answer that opens a screen, the next in line leaves the player to it.</summary>
+    /// <summary>After an answer that opens a screen, the next in line leaves the user to it.</summary>
     public override Attention Holds => _hasLedAway ? Attention.Nobody : Attention.Conversation;
 
     public void OnAccept(int acceptBtnNumber) => Answer(talk => talk.Accept(acceptBtnNumber));
@@ -107,7 +107,7 @@ public sealed partial class TickerTapePopUp : BarePopUp
                 Stage!.Device.OpenLink(page.Link);
                 break;
             default:
-                throw new PlayerException(ScriptLocalization.ScreenMissing);
+                throw new UserException(ScriptLocalization.ScreenMissing);
         }
     }
 

@@ -21,8 +21,6 @@ public sealed class FixtureList : Element
 
     public bool IsYourClubOnly { get; private set; }
 
-    public IEnumerable<Fixture> Shown => _fixtureDisplay.ListData.Cast<Fixture>();
-
     public void SetCompetitionID(string id) => (_competitionID, IsYourClubOnly, _awaitingUpdate) = (id, false, true);
 
     public void NeedsUpdate() => _awaitingUpdate = true;

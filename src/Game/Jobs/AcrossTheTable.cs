@@ -1,6 +1,6 @@
 namespace Pitchwright.Game;
 
-/// <summary>A pop-up in which a chairman, or an old hand, speaks to the player and waits for his answer.</summary>
+/// <summary>A pop-up in which a chairman, or an old hand, speaks to the user and waits for his answer.</summary>
 public abstract class AcrossTheTable : BasePanel
 {
     private readonly Row _pages = new() { Gap = 6, Height = 6, Firm = true };

@@ -1,6 +1,6 @@
 namespace Pitchwright.Game;
 
-/// <summary>One job of the player's career: the club, from when to when, and with what results.</summary>
+/// <summary>One job of the user's career: the club, from when to when, and with what results.</summary>
 public sealed class CareerHistoryListItem : Row
 {
     public CareerHistoryListItem(QXVUser.ClubRecord record)

@@ -1,6 +1,6 @@
 namespace Pitchwright.Game;
 
-/// <summary>Where the player looks for a club: among the vacancies, in any league he likes, or in what his agent has found.</summary>
+/// <summary>Where the user looks for a club: among the vacancies, in any league he likes, or in what his agent has found.</summary>
 public sealed partial class JobsScreen_Panel : BasePanel
 {
     private const int ClubsOutOfReach = 12;

@@ -1,6 +1,6 @@
 namespace Pitchwright.Game;
 
-/// <summary>The player himself: his rating and what it is made of, his contract, his agent, his honours and every job he has had.</summary>
+/// <summary>The user himself: his rating and what it is made of, his contract, his agent, his honours and every job he has had.</summary>
 public sealed partial class MyProfilePanel : BasePanel
 {
     protected override void OnShow()

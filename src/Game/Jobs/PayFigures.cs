@@ -1,6 +1,6 @@
 namespace Pitchwright.Game;
 
-/// <summary>What a contract pays the player, in coins: the wage and the three bonuses.</summary>
+/// <summary>What a contract pays the user, in coins: the wage and the three bonuses.</summary>
 public sealed class PayFigures : Row
 {
     public PayFigures(int monthWage, int winBonus, int drawBonus, int hitTargetBonus)

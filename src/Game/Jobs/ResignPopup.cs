@@ -1,6 +1,6 @@
 namespace Pitchwright.Game;
 
-/// <summary>The chairman hears that the player wants to leave, for another club or for none. In the first three months he won't have it.</summary>
+/// <summary>The chairman hears that the user wants to leave, for another club or for none. In the first three months he won't have it.</summary>
 public sealed class ResignPopup : AcrossTheTable
 {
     private Club? resignToJoinClub;

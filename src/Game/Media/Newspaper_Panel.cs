@@ -1,6 +1,6 @@
 namespace Pitchwright.Game;
 
-/// <summary>The morning paper, laid over whatever the player was looking at.</summary>
+/// <summary>The morning paper, laid over whatever the user was looking at.</summary>
 public sealed partial class Newspaper_Panel : BarePopUp
 {
     private NewsStory? _story;

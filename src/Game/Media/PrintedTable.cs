@@ -1,6 +1,6 @@
 namespace Pitchwright.Game;
 
-/// <summary>The few places of the league around the player's club, as the paper prints them.</summary>
+/// <summary>The few places of the league around the user's club, as the paper prints them.</summary>
 public sealed class PrintedTable : Column
 {
     private const int Places = 6;

@@ -1,6 +1,6 @@
 namespace Pitchwright.Game;
 
-/// <summary>The three ways to a first club: a vacancy, any club for coins, or one of the player's own.</summary>
+/// <summary>The three ways to a first club: a vacancy, any club for coins, or one of the user's own.</summary>
 public sealed partial class CareerOptionsPanel : BasePanel
 {
     private static JobsScreen_Panel Jobs => PanelManager.Instance.Get<JobsScreen_Panel>()!;

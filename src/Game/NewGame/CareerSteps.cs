@@ -1,6 +1,6 @@
 namespace Pitchwright.Game;
 
-/// <summary>The four steps of a new career in a line: those behind the player are ticked, his own is lit.</summary>
+/// <summary>The four steps of a new career in a line: those behind the user are ticked, his own is lit.</summary>
 public sealed class CareerSteps(PanelManager panels, string group) : Row
 {
     private static readonly string[] Steps = [ScriptTerms.Enter_Your_Name, ScriptTerms.Create_Your_Avatar, ScriptTerms.Your_Club, ScriptTerms.Kick_Off];

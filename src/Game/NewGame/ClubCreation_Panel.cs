@@ -1,6 +1,6 @@
 namespace Pitchwright.Game;
 
-/// <summary>A club of the player's own on two pages: names and country, then shirt and badge. No club of the world changes here.</summary>
+/// <summary>A club of the user's own on two pages: names and country, then shirt and badge. No club of the world changes here.</summary>
 public sealed partial class ClubCreation_Panel : BasePanel
 {
     private readonly ClubCreationData club = new();

@@ -1,6 +1,6 @@
 namespace Pitchwright.Game;
 
-/// <summary>Edits one face in the hub: the player's own, a footballer's or a staff member's. Nothing is written until it is confirmed.</summary>
+/// <summary>Edits one face in the hub: the user's own, a footballer's or a staff member's. Nothing is written until it is confirmed.</summary>
 public sealed class CreateAvatar_Panel : PopUp
 {
     private readonly FaceDesigner _designer = new();
@@ -12,7 +12,7 @@ public sealed class CreateAvatar_Panel : PopUp
 
     public void EditPlayer(Player player) => _person = player;
 
-    /// <summary>The player as his own manager wears the face of his profile.</summary>
+    /// <summary>The user as his own manager wears the face of his profile.</summary>
     public void EditStaff(Staff staff) => _person = staff.IsUser ? null : staff;
 
     public int GetAvatarID() => _designer.Face.Pack();

@@ -13,7 +13,7 @@ public sealed partial class KitDesigner : Element
 
     public bool OffersBadges { get; init; }
 
-    /// <summary>Hears of every change that the player makes.</summary>
+    /// <summary>Hears of every change that the user makes.</summary>
     public Action? Changed { get; init; }
 
     public Colour First => _primary.Colour;

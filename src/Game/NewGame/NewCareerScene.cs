@@ -1,6 +1,6 @@
 namespace Pitchwright.Game;
 
-/// <summary>From a name to a club: the steps of a new career, with a line below them that shows how far the player has come.</summary>
+/// <summary>From a name to a club: the steps of a new career, with a line below them that shows how far the user has come.</summary>
 public sealed class NewCareerScene : PanelScene
 {
     private const string StepsGroup = "Steps";

@@ -1,9 +1,9 @@
 namespace Pitchwright.Game;
 
-/// <summary>The welcome: the player says who he is and where he would like to work.</summary>
+/// <summary>The welcome: the user says who he is and where he would like to work.</summary>
 public sealed partial class NewGame_Panel : BasePanel
 {
-    /// <summary>The same step in the language before: what the player had written and chosen there stays.</summary>
+    /// <summary>The same step in the language before: what the user had written and chosen there stays.</summary>
     public NewGame_Panel? Before { get; init; }
 
     private NameField[] Fields => [_inputFirstName, _inputLastName, _inputNationality];

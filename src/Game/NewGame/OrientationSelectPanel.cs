@@ -1,6 +1,6 @@
 namespace Pitchwright.Game;
 
-/// <summary>The last step: wide or upright. The choice signs the contract, and founds the club if it is to be the player's own.</summary>
+/// <summary>The last step: wide or upright. The choice signs the contract, and founds the club if it is to be the user's own.</summary>
 public sealed class OrientationSelectPanel : BasePanel
 {
     private readonly Element _ways = new() { Grow = 1 };

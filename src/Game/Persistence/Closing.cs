@@ -2,7 +2,7 @@ namespace Pitchwright.Game;
 
 /// <summary>
 /// Every way of quitting ends here: passing days are halted and the career is saved. During a match, and in a career that is only viewed,
-/// the player is asked first.
+/// the user is asked first.
 /// </summary>
 public sealed class Closing(Stage stage, Careers careers)
 {
@@ -12,13 +12,13 @@ public sealed class Closing(Stage stage, Careers careers)
 
     private GameController? Controller => stage.Scenes.Active is StartupScene ? null : careers.Session?.GameController;
 
-    /// <summary>Saves even a career that is only viewed, and ends the game only when it is safe; of a save that fails the player has been told.</summary>
+    /// <summary>Saves even a career that is only viewed, and ends the game only when it is safe; of a save that fails the user has been told.</summary>
     public static void SaveAndLeave() => Stage.Current.Scheduler.Start(SaveAndQuit());
 
-    /// <summary>The player wants to leave.</summary>
+    /// <summary>The user wants to leave.</summary>
     public void Ask() => Begin(mayAsk: true);
 
-    /// <summary>The system wants the game to end, or the player has been asked already.</summary>
+    /// <summary>The system wants the game to end, or the user has been asked already.</summary>
     public void Order() => Begin(mayAsk: false);
 
     private static IEnumerator SaveAndQuit()
@@ -80,10 +80,10 @@ public sealed class Closing(Stage stage, Careers careers)
         Other = (ScriptTerms.LeaveViewedUnsaved, Order),
     });
 
-    /// <summary>If the save fails the window stays, so that the player can read why; closing it again on the same day ends the game.</summary>
+    /// <summary>If the save fails the window stays, so that the user can read why; closing it again on the same day ends the game.</summary>
     private IEnumerator SaveAndEnd()
     {
-        // What the player did while the save is written would be lost.
+        // What the user did while the save is written would be lost.
         stage.Root.Reachable = false;
         DropUnconfirmedKit(stage);
         if (Controller is { IsInMatch: false } controller && careers.IsWorthSaving)

@@ -1,11 +1,11 @@
 namespace Pitchwright.Game;
 
-/// <summary>Says that nothing could be loaded, and why. What happens next is the player's choice.</summary>
+/// <summary>Says that nothing could be loaded, and why. What happens next is the user's choice.</summary>
 public sealed class CorruptData : PopUp
 {
     private readonly Label _text = new() { Colour = Theme.Quiet, Wrap = true };
 
-    /// <summary>The player wants the game to look at the saves again.</summary>
+    /// <summary>The user wants the game to look at the saves again.</summary>
     public Action? RestartPressed { get; set; }
 
     public void Show(string text)

@@ -3,7 +3,7 @@ namespace Pitchwright.Game;
 /// <summary>The services outside the game, as a desktop gives them.</summary>
 public static class DesktopServices
 {
-    /// <summary>Whatever they keep lies in the data folder, or in the one that the player's computers share.</summary>
+    /// <summary>Whatever they keep lies in the data folder, or in the one that the user's computers share.</summary>
     public static OutsideServices Open(string folder, Device device, TimeProvider clock)
     {
         var shared = new SharedFolder(folder);

@@ -52,7 +52,7 @@ public sealed partial class LoadSaveGamePanel
         return [new Row { Gap = Space.Card, Align = Align.End, Justify = Align.Centre, Children = [earlier, middle, others] }];
     }
 
-    /// <summary>It stands above the earlier saves; on a computer without any save it is what the player came for.</summary>
+    /// <summary>It stands above the earlier saves; on a computer without any save it is what the user came for.</summary>
     private void PlaceSlate(Column column)
     {
         var slate = new CloudSlate(_store, _latest) { LoadChosen = copy => CopyChosen?.Invoke(copy), EnableButtons = usable => _page.Interactable = usable };

@@ -18,7 +18,7 @@ public sealed partial class LoadSaveGamePanel : BasePanel
 
     public Action? LookAgainChosen { get; set; }
 
-    /// <summary>Opens the screen with what can be loaded, and with what the player has to know about it.</summary>
+    /// <summary>Opens the screen with what can be loaded, and with what the user has to know about it.</summary>
     public void Show(SaveSlot? latest, IEnumerable<SaveSlot> readable, string? notice)
     {
         (_latest, _earlier, _notice) = (latest, [.. readable.Where(slot => slot != latest)], notice);

@@ -25,6 +25,6 @@ public sealed class CoinPrice : Row
         set => (_number.FontSize, _coin.Size) = (value, new(value + 2));
     }
 
-    /// <summary>An amount to pay: red while the player hasn't got it.</summary>
+    /// <summary>An amount to pay: red while the user hasn't got it.</summary>
     public void ShowPrice(int price) => (Amount, _number.Colour) = (price, User.CanAfford(price) ? Theme.Coins : Theme.Bad);
 }

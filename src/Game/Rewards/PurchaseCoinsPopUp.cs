@@ -1,6 +1,6 @@
 namespace Pitchwright.Game;
 
-/// <summary>Says how many coins the player has, or that they don't suffice, and leads to the ways of earning more.</summary>
+/// <summary>Says how many coins the user has, or that they don't suffice, and leads to the ways of earning more.</summary>
 public sealed partial class PurchaseCoinsPopUp : PopUp
 {
     private bool notEnoughCoins;

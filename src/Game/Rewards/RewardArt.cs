@@ -1,6 +1,6 @@
 namespace Pitchwright.Game;
 
-/// <summary>The drawings of coins, honours and purchases. Whatever in them is cloth has the colours of the player's club.</summary>
+/// <summary>The drawings of coins, honours and purchases. Whatever in them is cloth has the colours of the user's club.</summary>
 public static class RewardArt
 {
     public static Sprite Coin => ArtFiles.Get("rewards/coin");

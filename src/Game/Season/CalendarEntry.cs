@@ -1,6 +1,6 @@
 namespace Pitchwright.Game;
 
-/// <summary>One day of the calendar: its date, whether players may change clubs, and whom the player's club meets.</summary>
+/// <summary>One day of the calendar: its date, whether players may change clubs, and whom the user's club meets.</summary>
 public sealed class CalendarEntry : Column
 {
     private static readonly Colour Plain = Colour.Rgb(0x19253B);

@@ -29,7 +29,7 @@ public sealed partial class SettingsChoices : Column
 
     public Country GetSetPrefferedCountry() => prefferedCountry;
 
-    /// <summary>Goes on where the player left the same choices in the language before.</summary>
+    /// <summary>Goes on where the user left the same choices in the language before.</summary>
     public void TakeOver(SettingsChoices before)
     {
         prefferedCountry = before.prefferedCountry;

@@ -1,6 +1,6 @@
 namespace Pitchwright.Game;
 
-/// <summary>The card of the stadium: the player steps through its seating and sees each step stand, or goes on to a new stadium.</summary>
+/// <summary>The card of the stadium: the user steps through its seating and sees each step stand, or goes on to a new stadium.</summary>
 public sealed partial class SeatingWindow(Stadium_Panel parentPanel) : StadiumWindow(parentPanel)
 {
     private int _potentialTier;

@@ -5,6 +5,6 @@ public static class Career
 {
     public static QXVUser? User => GameSession.IsOpen && HasUser ? Now.User : null;
 
-    /// <summary>The player's club; none while he has no job.</summary>
+    /// <summary>The user's club; none while he has no job.</summary>
     public static Club? Club => GameSession.IsOpen ? GameController.GetMyClub() : null;
 }

@@ -1,6 +1,6 @@
 namespace Pitchwright.Game;
 
-/// <summary>Tells the player for a moment that something he did went wrong, and that the game goes on.</summary>
+/// <summary>Tells the user for a moment that something he did went wrong, and that the game goes on.</summary>
 public sealed class FailureNotice : Button
 {
     private const float Seconds = 8;

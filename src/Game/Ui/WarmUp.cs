@@ -5,7 +5,7 @@ using SkiaSharp;
 
 namespace Pitchwright.Game;
 
-/// <summary>Draws the main screens to nowhere while the splash is shown, so that code and shaders are compiled before the player opens them.</summary>
+/// <summary>Draws the main screens to nowhere while the splash is shown, so that code and shaders are compiled before the user opens them.</summary>
 public static class WarmUp
 {
     private const BindingFlags OwnMembers =
@@ -70,7 +70,7 @@ public static class WarmUp
             yield return null;
         }
 
-        // The game is only slower without it: nothing to tell the player.
+        // The game is only slower without it: nothing to tell the user.
         if (work.Exception is { } error)
             Log.Error(error);
     }

@@ -1,6 +1,6 @@
 namespace Pitchwright.Platform;
 
-/// <summary>The shared folder, or an account in it, didn't do what was asked. The problem chooses the sentence for the player.</summary>
+/// <summary>The shared folder, or an account in it, didn't do what was asked. The problem chooses the sentence for the user.</summary>
 public sealed class CloudException(CloudProblem problem, Exception? cause = null) : Exception(cause?.Message ?? problem.ToString(), cause)
 {
     public CloudProblem Problem => problem;

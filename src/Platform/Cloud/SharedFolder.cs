@@ -1,7 +1,7 @@
 namespace Pitchwright.Platform;
 
 /// <summary>
-/// A folder that the player's computers share, as their cloud. It may be slow, gone or tampered with: all work is done on other threads
+/// A folder that the user's computers share, as their cloud. It may be slow, gone or tampered with: all work is done on other threads
 /// and given up after a while, and no path leaves it. The folder itself is never made here.
 /// </summary>
 public sealed class SharedFolder(string dataFolder) : ICloudFiles, IReachability

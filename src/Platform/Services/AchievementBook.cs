@@ -1,7 +1,7 @@
 namespace Pitchwright.Platform;
 
 /// <summary>
-/// The achievement service of a desktop: a file that outlives all careers, or without one only memory. The player is always signed in.
+/// The achievement service of a desktop: a file that outlives all careers, or without one only memory. The user is always signed in.
 /// What changes nothing writes nothing, and what the disk has refused is tried again with the next report.
 /// </summary>
 public sealed class AchievementBook(string? file = null) : IAchievementService

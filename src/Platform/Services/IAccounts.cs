@@ -1,6 +1,6 @@
 namespace Pitchwright.Platform;
 
-/// <summary>Accounts that a player can sign in with. A refusal is a <see cref="CloudException"/>. Unless one is given: not available.</summary>
+/// <summary>Accounts that the user can sign in with. A refusal is a <see cref="CloudException"/>. Unless one is given: not available.</summary>
 public interface IAccounts
 {
     /// <summary>The other services by which somebody can prove who he is.</summary>

@@ -18,7 +18,7 @@ public interface IAchievementService
 
     void ReportScore(long score, string leaderboard, Action<bool> done);
 
-    /// <summary>The best score that the player has reported; none before his first.</summary>
+    /// <summary>The best score that the user has reported; none before his first.</summary>
     void LoadBestScore(string leaderboard, Action<long?> done);
 }
 

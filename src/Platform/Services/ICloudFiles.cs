@@ -6,7 +6,7 @@ namespace Pitchwright.Platform;
 /// </summary>
 public interface ICloudFiles
 {
-    /// <summary>Where they lie; none until the player has said so.</summary>
+    /// <summary>Where they lie; none until the user has said so.</summary>
     string? Place => null;
 
     /// <summary>Makes sure that a place can serve, and answers with its full name.</summary>

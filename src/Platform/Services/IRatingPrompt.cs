@@ -1,8 +1,8 @@
 namespace Pitchwright.Platform;
 
-/// <summary>Asks the player to rate the game. As it stands: not available.</summary>
+/// <summary>Asks the user to rate the game. As it stands: not available.</summary>
 public interface IRatingPrompt
 {
-    /// <summary>Whether the player was asked.</summary>
+    /// <summary>Whether the user was asked.</summary>
     bool Show() => false;
 }

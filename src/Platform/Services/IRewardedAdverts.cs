@@ -1,6 +1,6 @@
 namespace Pitchwright.Platform;
 
-/// <summary>The first choice among the networks of adverts that pay the player for watching. As it stands: not available.</summary>
+/// <summary>The first choice among the networks of adverts that pay the user for watching. As it stands: not available.</summary>
 public interface IRewardedAdverts
 {
     bool IsAvailable => false;

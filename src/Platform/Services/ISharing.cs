@@ -1,11 +1,11 @@
 namespace Pitchwright.Platform;
 
-/// <summary>Sends a text, a link or a picture to the player's friends. Answers come on the thread that asked. Where none is given: not available.</summary>
+/// <summary>Sends a text, a link or a picture to the user's friends. Answers come on the thread that asked. Where none is given: not available.</summary>
 public interface ISharing
 {
     bool IsAvailable => false;
 
-    /// <summary>The answer's message tells the player what was done, or why not.</summary>
+    /// <summary>The answer's message tells the user what was done, or why not.</summary>
     void Share(ShareRequest request, Action<ServiceAnswer> done) => done(ServiceAnswer.NotAvailable.Result);
 }
 

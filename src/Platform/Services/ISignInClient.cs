@@ -1,6 +1,6 @@
 namespace Pitchwright.Platform;
 
-/// <summary>Another service, which vouches for the player.</summary>
+/// <summary>Another service, which vouches for the user.</summary>
 public interface ISignInClient
 {
     /// <summary>What its button calls it.</summary>
@@ -15,7 +15,7 @@ public interface ISignInClient
 
     void ReportActivated();
 
-    /// <summary>Asks the player. The answer is none if he isn't logged in afterwards.</summary>
+    /// <summary>Asks the user. The answer is none if he isn't logged in afterwards.</summary>
     Task<Credential?> LogIn();
 }
 

@@ -1,6 +1,6 @@
 namespace Pitchwright.Simulation;
 
-/// <summary>The four targets that the board sets the player beside the league, each with its goal.</summary>
+/// <summary>The four targets that the board sets the user beside the league, each with its goal.</summary>
 public sealed partial class TargetsController
 {
     public const int maxSlots = 4;

@@ -20,7 +20,7 @@ public sealed partial class FinanceController
     /// <summary>From 1 May to 8 June nobody invests.</summary>
     public static bool AreInvestmentsClosed => Today.Month == 5 || Today is { Month: 6, Day: < 9 };
 
-    /// <summary>What keeps that investor from the player's club today.</summary>
+    /// <summary>What keeps that investor from the user's club today.</summary>
     public static InvestmentLock GetInvestmentLock(InvestmentType type)
     {
         if (MyClub?._financeController is not { } books)

@@ -17,7 +17,7 @@ public sealed partial class FinanceController
             ? (int)GetActualTicketPrice((QXVUser.GatePriceEnum)User.GatePrice)
             : GetBaseVenueTicketPrice(ground);
 
-    /// <summary>What a ticket of the player's own club costs at that price level.</summary>
+    /// <summary>What a ticket of the user's own club costs at that price level.</summary>
     public static float GetActualTicketPrice(QXVUser.GatePriceEnum forGatePrice) =>
         MyClub is { } club ? (int)forGatePrice / 100f * GetBaseVenueTicketPrice(club) : 0;
 

@@ -1,6 +1,6 @@
 namespace Pitchwright.Simulation;
 
-/// <summary>What the player settles by himself: how the money is shared between wages and transfers, and the price of a ticket.</summary>
+/// <summary>What the user settles by himself: how the money is shared between wages and transfers, and the price of a ticket.</summary>
 public sealed partial class FinanceController
 {
     /// <summary>What one move shifts in a year.</summary>

@@ -30,7 +30,7 @@ public sealed partial class FinanceController
         CreateSponsorOffer(type, SponsorshipManager.Instance.GenerateRandomSponsor(_parentClub), numOffers, finalOffer: false, mailDelay: 0);
     }
 
-    /// <summary>Sends the player an offer. The final one is signed for him, at the plain price and for a year.</summary>
+    /// <summary>Sends the user an offer. The final one is signed for him, at the plain price and for a year.</summary>
     public void CreateSponsorOffer(SponsorshipType type, int startSponsor, int numOffers, bool finalOffer, int mailDelay)
     {
         if (!_parentClub.IsUsersClub || startSponsor == Sponsor.None)
@@ -53,7 +53,7 @@ public sealed partial class FinanceController
                 value1: (int)type, value2: startSponsor, value3: weekly, value4: years, value5: toCome);
     }
 
-    /// <summary>The delivered offer for that place over which the player may still haggle.</summary>
+    /// <summary>The delivered offer for that place over which the user may still haggle.</summary>
     public Mail? GetNegotiableSponsorOffer(SponsorshipType type) => MailManager.Instance.GetMail(false).LastOrDefault(mail =>
         mail._mailType is MailType.SponsorOfferGood or MailType.SponsorOfferNotGood && mail._value1 == (int)type && Sponsor.Find(mail._value2) is not null);
 

@@ -71,7 +71,7 @@ public sealed partial class FinanceController
         return (int)(MathF.Round(sponsorship / step) * step);
     }
 
-    /// <summary>Writes a deal into its place; a sponsor of -1 leaves it free. Large deals of the player's career are news, and an achievement.</summary>
+    /// <summary>Writes a deal into its place; a sponsor of -1 leaves it free. Large deals of the user's career are news, and an achievement.</summary>
     public void UpdateSponsorship(SponsorshipType type, int sponsor, int expiryYear, int revenue)
     {
         WriteDeal(type, sponsor, expiryYear, revenue);
@@ -88,7 +88,7 @@ public sealed partial class FinanceController
             achievements.UnlockAchievement(AchievementManager.Achievement.Sign100MillSponsorshipDeal);
     }
 
-    /// <summary>A club that the player takes over comes with new sponsors, whose deals end in different years. The stadium keeps its name.</summary>
+    /// <summary>A club that the user takes over comes with new sponsors, whose deals end in different years. The stadium keeps its name.</summary>
     public void SetSponsorsForNewManager()
     {
         EndLapsedNamingRights();
@@ -116,7 +116,7 @@ public sealed partial class FinanceController
             Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.MajorSponorshipDeal, (int)type, null, value);
     }
 
-    /// <summary>Nobody looks after the deals of a club while the player is elsewhere.</summary>
+    /// <summary>Nobody looks after the deals of a club while the user is elsewhere.</summary>
     private void EndLapsedNamingRights()
     {
         const SponsorshipType name = SponsorshipType.NamingRights;

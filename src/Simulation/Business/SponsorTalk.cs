@@ -2,7 +2,7 @@ using static Pitchwright.Simulation.Mail;
 
 namespace Pitchwright.Simulation;
 
-/// <summary>The player's answer to a sponsor's offer: up to twice the sum, for one to three years. The sponsor takes it or repeats his own.</summary>
+/// <summary>The user's answer to a sponsor's offer: up to twice the sum, for one to three years. The sponsor takes it or repeats his own.</summary>
 public sealed class SponsorTalk(Mail offer)
 {
     public const int ShortestTerm = 1;

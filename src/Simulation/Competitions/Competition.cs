@@ -14,7 +14,7 @@ public abstract class Competition
     /// <summary>1 is a country's top league or its main cup.</summary>
     public int _tier { get; protected init; }
 
-    /// <summary>What the player reads: his own name for it, if he gave one.</summary>
+    /// <summary>What the user reads: his own name for it, if he gave one.</summary>
     public string Name() => CompetitionManager.Instance.GetUserSetCompetitionName(_compID) is { Length: > 0 } own ? own : _displayName;
 
     /// <summary>Takes in the final score of one of its matches.</summary>
@@ -22,7 +22,7 @@ public abstract class Competition
     {
     }
 
-    /// <summary>Tells the player what a match of his club meant; <paramref name="result"/> is 1 for a win, 0 for a draw, -1 for a loss.</summary>
+    /// <summary>Tells the user what a match of his club meant; <paramref name="result"/> is 1 for a win, 0 for a draw, -1 for a loss.</summary>
     public virtual void CheckForCompetitionMessages(int result, Fixture fixture, int ourRank, Club opponent, int opponentRank)
     {
     }

@@ -1,6 +1,6 @@
 namespace Pitchwright.Simulation;
 
-/// <summary>The lists from which the player picks a country and a competition.</summary>
+/// <summary>The lists from which the user picks a country and a competition.</summary>
 public sealed partial class CompetitionManager
 {
     /// <summary>The country of the user's club; without one, that which he prefers.</summary>

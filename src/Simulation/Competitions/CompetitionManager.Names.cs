@@ -1,9 +1,9 @@
 namespace Pitchwright.Simulation;
 
-/// <summary>What competitions are called: by the game, and by the player.</summary>
+/// <summary>What competitions are called: by the game, and by the user.</summary>
 public sealed partial class CompetitionManager
 {
-    /// <summary>The competitions that can be renamed, each at the place of its name in the player's profile.</summary>
+    /// <summary>The competitions that can be renamed, each at the place of its name in the user's profile.</summary>
     private static readonly string[] s_renameable = GetRenameable();
 
     private static readonly Dictionary<string, int> s_places = GetPlaces();
@@ -24,7 +24,7 @@ public sealed partial class CompetitionManager
         };
     }
 
-    /// <summary>The abbreviation for narrow rows; the player's own names don't change it.</summary>
+    /// <summary>The abbreviation for narrow rows; the user's own names don't change it.</summary>
     public string GetShortCompetitionName(string id) => id switch
     {
         CompetitionId.ChampionsLeague => ScriptLocalization.ContinentalCrownShort,
@@ -38,10 +38,10 @@ public sealed partial class CompetitionManager
     public string GetRoundName(string id, int round) =>
         FindLeague(id) is { } league && league._playoffID == id ? League.GetPlayoffName(round) : FindCup(id)?.GetRoundName(round) ?? "";
 
-    /// <summary>Where the competition's own name stands in the player's profile; -1 if it can't have one.</summary>
+    /// <summary>Where the competition's own name stands in the user's profile; -1 if it can't have one.</summary>
     public int GetCompetitionIndex(string id) => s_places.GetValueOrDefault(id, -1);
 
-    /// <summary>The name that the player gave the competition, if he did.</summary>
+    /// <summary>The name that the user gave the competition, if he did.</summary>
     public string? GetUserSetCompetitionName(string id) =>
         GetCompetitionIndex(id) is >= 0 and var place && HasUser ? User.competitionNames[place] : null;
 
@@ -52,7 +52,7 @@ public sealed partial class CompetitionManager
             User.competitionNames[place] = newName;
     }
 
-    /// <summary>The names as they travel to other players: every competition's id and the player's own name or the empty text.</summary>
+    /// <summary>The names as they travel to other users: every competition's id and the user's own name or the empty text.</summary>
     public byte[] SerialiseCompetitionNames()
     {
         var writer = new RecordWriter(1024);

@@ -2,7 +2,7 @@ using static Pitchwright.Simulation.AchievementManager.Achievement;
 
 namespace Pitchwright.Simulation;
 
-/// <summary>What cups mean to the player: honours for his own, a headline about another's.</summary>
+/// <summary>What cups mean to the user: honours for his own, a headline about another's.</summary>
 internal static class CupHonours
 {
     /// <summary>A second title of a season makes a double, a third one a treble.</summary>

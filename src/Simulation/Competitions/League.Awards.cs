@@ -3,7 +3,7 @@ using Headline = Pitchwright.Simulation.Newspaper.NewsPaperHeadline;
 
 namespace Pitchwright.Simulation;
 
-/// <summary>Who was best in the league, and what its results mean to the player.</summary>
+/// <summary>Who was best in the league, and what its results mean to the user.</summary>
 public sealed partial class League
 {
     private static readonly Dictionary<(Country Country, int Tier), AchievementManager.Achievement> s_titles = new()
@@ -51,7 +51,7 @@ public sealed partial class League
     /// <summary>All players of all clubs, in the order of the table.</summary>
     public List<Player> GetLeaguePlayers() => [.. _teams.SelectMany(c => c._squadController.GetPlayers())];
 
-    /// <summary>The papers write about the champion of the country that the player follows.</summary>
+    /// <summary>The papers write about the champion of the country that the user follows.</summary>
     public void CheckForLeagueTableHeadlines(Fixture fixture)
     {
         if (!HasUser || User._prefCountry != _country || !AllPlayed() || _teams[0].IsUsersClub)
@@ -77,12 +77,16 @@ public sealed partial class League
         Staff? best = null;
         foreach (var club in _teams)
         {
-            if (club.GetStaffMember(StaffType.Manager) is not { } manager)
+            if (club.GetStaffMember(StaffType.Manager) is not { IsCaretaker: false } manager)
                 continue;
 
             var played = getFixtures(club).FindAll(f => f._played);
+            var inCharge = manager.IsUser ? Today.AddDays(-User.GetTimeInCurrentJob()) : manager.ContractStartDate();
+            if (!played.Exists(f => f._matchDate > inCharge))
+                continue;
+
             var points = played.Sum(f => f.GetPoints(club));
-            var share = played.Count == 0 ? 0 : (float)points / (3 * played.Count);
+            var share = (float)points / (3 * played.Count);
             if (share > bestShare)
                 (bestShare, best) = (share, manager);
         }

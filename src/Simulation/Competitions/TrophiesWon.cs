@@ -1,6 +1,6 @@
 namespace Pitchwright.Simulation;
 
-/// <summary>A trophy in the player's cabinet.</summary>
+/// <summary>A trophy in the user's cabinet.</summary>
 public sealed class TrophiesWon
 {
     public string competitionID = "";

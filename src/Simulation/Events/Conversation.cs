@@ -1,6 +1,6 @@
 namespace Pitchwright.Simulation;
 
-/// <summary>Somebody has the player's ear. It lasts as long as the same person goes on, and needs no window.</summary>
+/// <summary>Somebody has the user's ear. It lasts as long as the same person goes on, and needs no window.</summary>
 public sealed class Conversation
 {
     private EventType _type = null!;
@@ -24,7 +24,7 @@ public sealed class Conversation
 
     public bool IsOver { get; private set; }
 
-    /// <summary>Where the last answer has taken the player, if anywhere.</summary>
+    /// <summary>Where the last answer has taken the user, if anywhere.</summary>
     public Referral? Referral { get; private set; }
 
     private static TickerTapeList Queue => TickerTapeList.Instance;

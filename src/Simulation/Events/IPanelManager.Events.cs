@@ -1,6 +1,6 @@
 namespace Pitchwright.Simulation;
 
-/// <summary>What the queue asks of the screens. Each of them takes the player's attention, or does nothing where the scene has no such panel.</summary>
+/// <summary>What the queue asks of the screens. Each of them takes the user's attention, or does nothing where the scene has no such panel.</summary>
 public partial interface IPanelManager
 {
     void ShowAwards();

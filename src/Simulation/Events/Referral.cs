@@ -1,6 +1,6 @@
 namespace Pitchwright.Simulation;
 
-/// <summary>Where an answer takes the player.</summary>
+/// <summary>Where an answer takes the user.</summary>
 public abstract record Referral
 {
     public sealed record Screen(ScreenID ID) : Referral;

@@ -1,6 +1,6 @@
 namespace Pitchwright.Simulation;
 
-/// <summary>Who says something to the player: a member of staff, a player, a club's board or an agent. The first three stand for themselves.</summary>
+/// <summary>Who says something to the user: a member of staff, a player, a club's board or an agent. The first three stand for themselves.</summary>
 public readonly record struct Speaker
 {
     public Staff? Staff { get; private init; }

@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace Pitchwright.Simulation;
 
-/// <summary>One thing that somebody in the football world has to say to the player.</summary>
+/// <summary>One thing that somebody in the football world has to say to the user.</summary>
 public sealed partial class TickerTapeEntry
 {
     /// <summary>The delay of what is due now and goes before everything else.</summary>

@@ -2,7 +2,7 @@ using PanelType = Pitchwright.Simulation.TickerTapeEntry.TickerTapePanelType;
 
 namespace Pitchwright.Simulation;
 
-/// <summary>The queue of people who have something to say to the player, and the order in which everything that waits for him comes.</summary>
+/// <summary>The queue of people who have something to say to the user, and the order in which everything that waits for him comes.</summary>
 public sealed class TickerTapeList : ISavedRegistry
 {
     private const int Any = -1;
@@ -48,7 +48,7 @@ public sealed class TickerTapeList : ISavedRegistry
             ShowNextMessage();
     }
 
-    /// <summary>Lets the first in line have the player's attention. Whoever finds no panel in this scene waits, and holds up nobody.</summary>
+    /// <summary>Lets the first in line have the user's attention. Whoever finds no panel in this scene waits, and holds up nobody.</summary>
     public void ShowNextMessage()
     {
         if (IsPlayerFree && SeasonAwards.Instance.awardsPending)

@@ -1,6 +1,6 @@
 namespace Pitchwright.Simulation;
 
-/// <summary>How many people come to a match, and what the player's fans make of sold-out stands.</summary>
+/// <summary>How many people come to a match, and what the user's fans make of sold-out stands.</summary>
 public sealed partial class Fixture
 {
     private static readonly (int Above, AchievementManager.Achievement Achievement)[] s_crowds =
@@ -11,7 +11,7 @@ public sealed partial class Fixture
         (80_000, AchievementManager.Achievement.HomeAttendance80000),
     ];
 
-    /// <summary>The crowd; asked once <paramref name="onMatchCompletion"/>, it also tells the player's club what it means.</summary>
+    /// <summary>The crowd; asked once <paramref name="onMatchCompletion"/>, it also tells the user's club what it means.</summary>
     public int GetAttendance(bool onMatchCompletion)
     {
         if (_homeTeam is null || _awayTeam is null)

@@ -70,7 +70,7 @@ public sealed partial class FixtureManager
         TakeOver(fixtures);
     }
 
-    /// <summary>Tells the player what his club's new season brings first.</summary>
+    /// <summary>Tells the user what his club's new season brings first.</summary>
     public void SendFixtureEmails()
     {
         if (MyClub is not { _currentLeague: { } league } club)

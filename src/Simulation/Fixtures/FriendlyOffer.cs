@@ -27,7 +27,7 @@ public sealed record FriendlyOffer(Club Club, int Price)
         return offers;
     }
 
-    /// <summary>False if the coins don't suffice, which the player is told.</summary>
+    /// <summary>False if the coins don't suffice, which the user is told.</summary>
     public bool Book(Club host)
     {
         if (Price != 0 && !User.SpendCoins(Price))

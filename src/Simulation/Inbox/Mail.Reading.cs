@@ -44,7 +44,7 @@ public sealed partial class Mail : IListData
         };
     }
 
-    /// <summary>The player has it before him: it is read, and holds the advance no longer unless it is due.</summary>
+    /// <summary>The user has it before him: it is read, and holds the advance no longer unless it is due.</summary>
     public MailLetter Open()
     {
         var letter = GetLetter();

@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace Pitchwright.Simulation;
 
-/// <summary>One message in the player's inbox. It knows people and clubs by their ids, so that a save holds it as plain data.</summary>
+/// <summary>One message in the user's inbox. It knows people and clubs by their ids, so that a save holds it as plain data.</summary>
 [JsonObject(MemberSerialization.OptIn)]
 public sealed partial class Mail
 {
@@ -69,10 +69,10 @@ public sealed partial class Mail
 
     [JsonProperty] public MailType _mailType { get; private set; }
 
-    /// <summary>Whether no day passes until the player has opened or decided it.</summary>
+    /// <summary>Whether no day passes until the user has opened or decided it.</summary>
     public bool HoldsAdvance => _requiresAction is MailAction.Attention or MailAction.Due;
 
-    /// <summary>Whether it needs the player, now or in some days.</summary>
+    /// <summary>Whether it needs the user, now or in some days.</summary>
     public bool NeedsAnswer => _requiresAction >= MailAction.Attention;
 
     /// <summary>The term for what it needs of him: some mails only have to be opened.</summary>

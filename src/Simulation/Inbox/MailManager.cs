@@ -3,7 +3,7 @@ using static Pitchwright.Simulation.Mail;
 
 namespace Pitchwright.Simulation;
 
-/// <summary>The player's inbox, and the mails that are still on their way to it.</summary>
+/// <summary>The user's inbox, and the mails that are still on their way to it.</summary>
 public sealed class MailManager : ISavedRegistry
 {
     private static readonly MailType[] s_needTheirPlayer =

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Pitchwright.Simulation;
 
-/// <summary>Dates and times for the player's eyes, as one writes them in his language.</summary>
+/// <summary>Dates and times for the user's eyes, as one writes them in his language.</summary>
 public static class DateText
 {
     /// <summary>The system knows the names of days and months, but has no pattern for most of these.</summary>

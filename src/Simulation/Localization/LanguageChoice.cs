@@ -1,6 +1,6 @@
 namespace Pitchwright.Simulation;
 
-/// <summary>In which language the game speaks: the one that the player chose, else that of his system.</summary>
+/// <summary>In which language the game speaks: the one that the user chose, else that of his system.</summary>
 public static class LanguageChoice
 {
     private const string Key = "prefLanguage";

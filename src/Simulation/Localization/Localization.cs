@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Pitchwright.Simulation;
 
-/// <summary>Answers every term with its sentence, in the language the player has chosen.</summary>
+/// <summary>Answers every term with its sentence, in the language the user has chosen.</summary>
 public sealed class Localization
 {
     public const string FirstLanguage = "en-GB";
@@ -52,7 +52,7 @@ public sealed class Localization
             : throw new ArgumentException($"The game doesn't know the language \"{value}\".", nameof(value));
     }
 
-    /// <summary>The language in which the player reads most sentences: his own, or the one that stands in for it.</summary>
+    /// <summary>The language in which the user reads most sentences: his own, or the one that stands in for it.</summary>
     public string LanguageRead => LanguagesWithTexts.Contains(_language) ? _language : FirstLanguage;
 
     /// <summary>The text of a term in the current language, else in British English. A term without any text answers with its key.</summary>

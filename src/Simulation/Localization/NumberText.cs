@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 
 namespace Pitchwright.Simulation;
 
-/// <summary>Numbers and money for the player's eyes, as one writes them in the game's language, whatever the system's is.</summary>
+/// <summary>Numbers and money for the user's eyes, as one writes them in the game's language, whatever the system's is.</summary>
 public static class NumberText
 {
     /// <summary>In a pattern # is the number, and a blank is one at which no line breaks.</summary>

@@ -61,7 +61,7 @@ public static class FormationManager
     public static PlayingPosition GetRoleForPos(FormationID formation, int posID) =>
         posID == 0 ? PlayingPosition.GK : GetPosForPitchCoord(GetPositionOrigin(formation, posID));
 
-    /// <summary>The formation as a player reads it, "4-4-2".</summary>
+    /// <summary>The formation as the user reads it, "4-4-2".</summary>
     public static string? GetFormationString(FormationID formation) => Find(formation)?.Text;
 
     /// <summary>The spots of all eleven, for whoever needs them in a hurry.</summary>

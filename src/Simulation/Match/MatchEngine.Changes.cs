@@ -15,14 +15,14 @@ public sealed partial class MatchEngine
     private readonly int[] _nextSubFrame = new int[2];
     private readonly List<Player> _remaining = new(MatchSquad.Size);
 
-    /// <summary>What the player's changes during this match have cost him.</summary>
+    /// <summary>What the user's changes during this match have cost him.</summary>
     public int _playerMeddlingCost { get; private set; }
 
     private bool IsFriendly => _activeFixture?._fixtureType == FixtureType.Friendly;
 
     private bool IsU23 => _activeFixture?._fixtureType == FixtureType.U23;
 
-    /// <summary>Books a substitution that the player has already made in his line-up.</summary>
+    /// <summary>Books a substitution that the user has already made in his line-up.</summary>
     public void ManualSubstitution(Player playerOn, Player playerOff) => BookSubstitution(playerOn._squadRef!, playerOn, playerOff);
 
     public void AddMeddling(int cost) => _playerMeddlingCost += cost;

@@ -105,7 +105,7 @@ public sealed partial class MatchEngine
 
     public bool IsActive => _matchActive;
 
-    /// <summary>From the second half on the player may change how his side plays.</summary>
+    /// <summary>From the second half on the user may change how his side plays.</summary>
     public bool CanAlterPlaystlye => _stateIndex >= 2 && !_isShootOut;
 
     /// <summary>Makes a match ready to be watched.</summary>

@@ -26,7 +26,7 @@ public static class MatchFacts
         .. club._squadController.GetLastStartingSubs().Where(player => player._lastMatchStats._startTime >= 0),
     ];
 
-    /// <summary>A good moment to ask the player what he thinks of the game.</summary>
+    /// <summary>A good moment to ask the user what he thinks of the game.</summary>
     public static bool IsOnWinningRun(Club club) =>
         FixtureManager.Instance.GetLastXFixturesForClub(club.ClubID, WinsForRating).Count(fixture => fixture.GetWinner() == club) == WinsForRating;
 }

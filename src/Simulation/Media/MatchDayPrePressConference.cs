@@ -1,6 +1,6 @@
 namespace Pitchwright.Simulation;
 
-/// <summary>Whether the press has a question before the player's match, and which.</summary>
+/// <summary>Whether the press has a question before the user's match, and which.</summary>
 public static partial class MatchDayPrePressConference
 {
     /// <summary>Every question; the number is what a save holds.</summary>

@@ -1,6 +1,6 @@
 namespace Pitchwright.Simulation;
 
-/// <summary>The one headline that waits for the player, kept in his profile.</summary>
+/// <summary>The one headline that waits for the user, kept in his profile.</summary>
 public static class Newspaper
 {
     private const int ManagersWorthAnInterview = 25;
@@ -115,7 +115,7 @@ public static class Newspaper
 
     public static PageLayout PickLayout() => Dice.Pick(Enum.GetValues<PageLayout>());
 
-    /// <summary>The player has read a story: it makes room for the next, unless another has taken its place already, and has its consequence.</summary>
+    /// <summary>The user has read a story: it makes room for the next, unless another has taken its place already, and has its consequence.</summary>
     public static void OnDismissHeadline(NewsStory read)
     {
         if (User.PendingNewsDayIdx < 1 && Pending(read.HeadlineRnd) == read)

@@ -9,7 +9,7 @@ public sealed record PostMatchSpeech(Club Club, Staff? Manager, string Verdict, 
     public static bool IsHeldAfter(Fixture fixture) =>
         !CompetitionId.IsFirstTeamFriendly(fixture._compID) && fixture.GetTeamStats(home: true) is not null && fixture.GetTeamStats(home: false) is not null;
 
-    /// <summary>Lets one side's manager speak. What the player's own says may make tomorrow's front page.</summary>
+    /// <summary>Lets one side's manager speak. What the user's own says may make tomorrow's front page.</summary>
     public static PostMatchSpeech Give(Fixture fixture, bool home)
     {
         var club = (home ? fixture._homeTeam : fixture._awayTeam)!;

@@ -20,6 +20,6 @@ public sealed class CareerLoad
     /// <summary>Whether it comes from the shared folder, and so perhaps from another installation.</summary>
     public bool IsCopy { get; internal init; }
 
-    /// <summary>What went wrong on the way and what was done about it, as sentences for the player.</summary>
+    /// <summary>What went wrong on the way and what was done about it, as sentences for the user.</summary>
     public string? Notice { get; internal set; }
 }

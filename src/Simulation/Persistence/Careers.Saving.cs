@@ -14,13 +14,13 @@ public sealed partial class Careers
     /// </summary>
     public bool IsWorthSaving => IsUnderWay && !IsOnlyViewed;
 
-    /// <summary>Whether the running career is an earlier save or a copy on its first day, which only the player's word may make the newest.</summary>
+    /// <summary>Whether the running career is an earlier save or a copy on its first day, which only the user's word may make the newest.</summary>
     public bool IsOnlyViewed => IsUnderWay && IsEarlier;
 
     /// <summary>Whether a save is being written or waits for its turn.</summary>
     public bool IsSaving => _running is not null || _waiting is not null;
 
-    /// <summary>Whether a save has failed so lately that the player can't have read of it yet.</summary>
+    /// <summary>Whether a save has failed so lately that the user can't have read of it yet.</summary>
     public bool HasJustFailed => DateTime.UtcNow - _failedAt < TimeSpan.FromSeconds(2);
 
     /// <summary>Lets a thread of its own practise, so that the first save of a run is as quick as all others.</summary>
@@ -45,7 +45,7 @@ public sealed partial class Careers
 
     /// <summary>
     /// Saves the running career: at once, or as soon as the present day is worked out and the save before is written.
-    /// If it fails the player is told, and the last good save stays. One that is only viewed is left alone until <see cref="TakeUp"/>.
+    /// If it fails the user is told, and the last good save stays. One that is only viewed is left alone until <see cref="TakeUp"/>.
     /// </summary>
     public SaveRequest SaveGame()
     {

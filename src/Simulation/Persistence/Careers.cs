@@ -3,7 +3,7 @@ namespace Pitchwright.Simulation;
 /// <summary>Loads, saves and restarts careers. There is one for as long as the program runs; each career has a session of its own.</summary>
 public sealed partial class Careers(SaveStore store, Preferences preferences, Scheduler scheduler, string? firstWorld = null) : ISaves
 {
-    /// <summary>What a restart leaves as it is: it belongs to the player, not to his career.</summary>
+    /// <summary>What a restart leaves as it is: it belongs to the user, not to his career.</summary>
     private static readonly string[] s_lastingPreferences =
         ["prefLanguage", "Orientation", "playAudio", "musicVolume", "sfxVolume", "musicEnabled", "SFXEnabled", .. CloudServiceManager.LastingPreferences];
 
@@ -19,22 +19,22 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
     /// <summary>Makes the session that a career is loaded into, with all the services it plays with.</summary>
     public Func<Preferences, GameSession> NewSession { get; set; } = preferences => new GameSession(preferences);
 
-    /// <summary>How the player is told of something, by a title and a sentence, even between two scenes.</summary>
+    /// <summary>How the user is told of something, by a title and a sentence, even between two scenes.</summary>
     public Action<string, string>? Warn { get; init; }
 
     public bool IsLoading => _load is { IsDone: false };
 
-    /// <summary>Whether the player has just given up his career for a new one.</summary>
+    /// <summary>Whether the user has just given up his career for a new one.</summary>
     public bool IsRestarted => _restarted;
 
     /// <summary>Whether there is nothing to choose from: a new game can begin without a question.</summary>
     public bool IsFirstStart => _restarted || store.Slots.All(slot => slot.State == SlotState.Empty);
 
-    /// <summary>The save that the player most likely wants: the newest, unless he went back to one of the older form.</summary>
+    /// <summary>The save that the user most likely wants: the newest, unless he went back to one of the older form.</summary>
     public SaveSlot? Latest =>
         store.Slots.FirstOrDefault(slot => slot.State == SlotState.OldForm && slot.Number == preferences.GetInt("LastSave")) ?? store.Readable.FirstOrDefault();
 
-    /// <summary>Looks through all saves. If the newest is damaged, a copy of it is kept, and the answer says so to the player.</summary>
+    /// <summary>Looks through all saves. If the newest is damaged, a copy of it is kept, and the answer says so to the user.</summary>
     public Task<string?> CheckNewest()
     {
         FinishSaving();
@@ -65,7 +65,7 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
         carriedOver?.Keep(preferences);
         preferences.Save();
         if (preferences.IsChanged)
-            throw new PlayerException(Utils.StringFormat(ScriptLocalization.RestartRefused, store.Folder));
+            throw new UserException(Utils.StringFormat(ScriptLocalization.RestartRefused, store.Folder));
         store.DeleteAll();
         Session = null;
         GameSession.Close();
@@ -92,7 +92,7 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
         }
         catch (IOException error)
         {
-            throw new PlayerException(ScriptLocalization.FirstWorldUnreadable, error);
+            throw new UserException(ScriptLocalization.FirstWorldUnreadable, error);
         }
     }
 

@@ -8,7 +8,7 @@ public sealed record CarriedOver(int Coins, float Reputation, int ManagerialRati
     private const string RatingKey = "BackedUpManRating";
     private const string BadgeKey = "Badge";
 
-    /// <summary>Coins and badge always; the player's standing only if it is to be kept, else at least what a newcomer gets.</summary>
+    /// <summary>Coins and badge always; the user's standing only if it is to be kept, else at least what a newcomer gets.</summary>
     public static CarriedOver From(QXVUser user, bool keepStanding) => keepStanding
         ? new CarriedOver(Math.Max(0, user.GetCoinBalance()), user.reputation, user.managerialRating, user.GetCoachingLevel())
         : new CarriedOver(Math.Max(QXVUser.FirstCoins, user.GetCoinBalance()), 0, 0, user.GetCoachingLevel());

@@ -11,7 +11,7 @@ public sealed class SaveRequest
     /// <summary>Where the save lies, once it is done and has succeeded.</summary>
     public SaveSlot? Slot { get; private set; }
 
-    /// <summary>Why there is no save, as a sentence for the player.</summary>
+    /// <summary>Why there is no save, as a sentence for the user.</summary>
     public string? Problem { get; private set; }
 
     /// <summary>For routines: until the save is done, however it ends.</summary>

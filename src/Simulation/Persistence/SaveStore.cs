@@ -30,7 +30,7 @@ public sealed partial class SaveStore(string folder, Disk? disk = null)
         return new SavedWorld(manifest.Files.ToDictionary(file => file.Name, file => file.Read(slotFolder)), manifest.RecordVersion);
     }
 
-    /// <summary>Reads and checks the player's profile alone, where a manifest says what it has to be.</summary>
+    /// <summary>Reads and checks the user's profile alone, where a manifest says what it has to be.</summary>
     public SavedWorld ReadProfile(SaveSlot slot) => slot.Manifest?.Files.FirstOrDefault(file => file.Name == SavedWorld.User) is { } profile
         ? new SavedWorld(new Dictionary<string, byte[]> { [SavedWorld.User] = profile.Read(FolderOf(slot.Number)) }, slot.Manifest.RecordVersion)
         : Read(slot);

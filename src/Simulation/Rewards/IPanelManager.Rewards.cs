@@ -8,7 +8,7 @@ public partial interface IPanelManager
     /// <summary>Hands over the screen as a PNG, once the present frame is drawn.</summary>
     void CaptureScreen(Action<byte[]> done);
 
-    /// <summary>Says what became of something that the player shared.</summary>
+    /// <summary>Says what became of something that the user shared.</summary>
     void ShowShared(ServiceAnswer answer);
 }
 

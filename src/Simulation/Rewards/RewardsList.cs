@@ -28,7 +28,7 @@ public sealed class RewardsList : ISavedRegistry
             ShowNextReward();
     }
 
-    /// <summary>Presents the next reward, unless somebody has the player's attention.</summary>
+    /// <summary>Presents the next reward, unless somebody has the user's attention.</summary>
     public void ShowNextReward()
     {
         if (Screens.Attention == Attention.Nobody && GetNextEntry() is { } reward)

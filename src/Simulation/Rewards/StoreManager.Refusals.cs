@@ -34,7 +34,7 @@ public static partial class StoreManager
     public static string? WhyNoInvestors() =>
         MyClub is null ? ScriptTerms.StoreNeedsClub : FinanceController.AreInvestmentsClosed ? ScriptTerms.StoreInvestorsAway : null;
 
-    /// <summary>Tells the player why a purchase was refused: its reason, or else that he lacks the coins and how to earn more.</summary>
+    /// <summary>Tells the user why a purchase was refused: its reason, or else that he lacks the coins and how to earn more.</summary>
     public static void TellRefusal(PurchaseID id)
     {
         if (WhyNot(id) is { } reason)

@@ -2,7 +2,7 @@ namespace Pitchwright.Simulation;
 
 /// <summary>
 /// Whoever ends the game during his match loses it. The mark lives in the preferences, which outlast the save from before
-/// the match, and names that one match by nothing that the player could rename. A restart wipes it.
+/// the match, and names that one match by nothing that the user could rename. A restart wipes it.
 /// </summary>
 public static class ForcedLoss
 {

@@ -93,7 +93,7 @@ public sealed partial class GameController
         AdvanceFinished.Raise();
     }
 
-    /// <summary>Something needs the player: no further day passes after this one. Without an advance nothing happens.</summary>
+    /// <summary>Something needs the user: no further day passes after this one. Without an advance nothing happens.</summary>
     public void HaltAdvance() => _haltAdvancement |= _advancing;
 
     private IEnumerator<object?> PassDays()

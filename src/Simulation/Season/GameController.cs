@@ -1,6 +1,6 @@
 namespace Pitchwright.Simulation;
 
-/// <summary>The running career: the player's club and the advance of its days.</summary>
+/// <summary>The running career: the user's club and the advance of its days.</summary>
 public sealed partial class GameController
 {
     private readonly GameSession _session;
@@ -17,7 +17,7 @@ public sealed partial class GameController
 
     public QXVUser? _currentUser { get; }
 
-    /// <summary>The player's club, or none while he is out of work.</summary>
+    /// <summary>The user's club, or none while he is out of work.</summary>
     public Club? _myClub { get; private set; }
 
     public Club? myClub => _myClub;

@@ -38,7 +38,7 @@ public sealed partial class SquadController
         }
     }
 
-    /// <summary>Some of the older players decide that their last season has come; the player's own say so.</summary>
+    /// <summary>Some of the older players decide that their last season has come; the user's own say so.</summary>
     public void DetermineRetirees()
     {
         for (var i = _allPlayers.Count - 1; i >= 0; i--)

@@ -114,7 +114,7 @@ public sealed partial class SquadController
         return Utils.ClampMoney(wages);
     }
 
-    /// <summary>Clubs that run short of players call back whom the player's club has borrowed.</summary>
+    /// <summary>Clubs that run short of players call back whom the user's club has borrowed.</summary>
     public void CheckForLoanPlayerRecalls()
     {
         foreach (var player in _allPlayers.FindAll(player => player.IsOnLoan()))

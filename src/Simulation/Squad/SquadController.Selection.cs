@@ -53,7 +53,7 @@ public sealed partial class SquadController
         return candidates;
     }
 
-    /// <summary>The youths of the player's own academy come first, then new ones.</summary>
+    /// <summary>The youths of the user's own academy come first, then new ones.</summary>
     private void FillUpWithYouths(int missing)
     {
         if (_parentClub.IsUsersClub)

@@ -93,7 +93,7 @@ public sealed partial class StaffController
     /// <summary>Whether nobody holds the role, or only a caretaker.</summary>
     public bool IsVacant(StaffType role) => _allStaff[(int)role] is not { IsCaretaker: false };
 
-    /// <summary>Puts the player himself in charge of the team.</summary>
+    /// <summary>Puts the user himself in charge of the team.</summary>
     public void SetPlayerAsManager()
     {
         _managerSetAside = PlaceOf(StaffType.Manager);

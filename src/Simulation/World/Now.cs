@@ -8,7 +8,7 @@ public static class Now
 
     public static DateTime Today => GameSession.Current.DateManager.gameDate;
 
-    /// <summary>The date and time of the player's device, where he lives.</summary>
+    /// <summary>The date and time of the user's device, where he lives.</summary>
     public static DateTime DeviceTime => Outside.Clock.GetLocalNow().DateTime;
 
     public static OutsideServices Outside => GameSession.Current.Outside;
@@ -21,6 +21,6 @@ public static class Now
     /// <summary>The user's club; none while he is out of work.</summary>
     public static Club? MyClub => GameSession.Current.GameController?._myClub;
 
-    /// <summary>The door through which the world reaches its player.</summary>
+    /// <summary>The door through which the world reaches its user.</summary>
     public static IPanelManager Screens => GameSession.Current.PanelManager;
 }

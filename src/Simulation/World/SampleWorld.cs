@@ -23,7 +23,7 @@ public static class SampleWorld
     private static readonly string[] StaffNames =
         ["Marta Lindqvist", "Greta Holm", "Ivo Marek", "Piers Ottaway", "Nadia Sorel", "Tom Brackley", "Ines Duarte", "Karl Wenzel"];
 
-    /// <summary>Opens a session with these clubs and people on the running thread. The player runs the first club.</summary>
+    /// <summary>Opens a session with these clubs and people on the running thread. The user runs the first club.</summary>
     /// <param name="players">How many players there are; those beyond the squad belong to all clubs.</param>
     public static GameSession Open(int players = 12)
     {

@@ -1,6 +1,6 @@
 namespace Pitchwright.Simulation;
 
-/// <summary>The rule for every name that the player writes: of people, clubs, grounds and competitions.</summary>
+/// <summary>The rule for every name that the user writes: of people, clubs, grounds and competitions.</summary>
 public static class TypedName
 {
     public const int LongestLetters = 40;

@@ -1,6 +1,6 @@
 namespace Pitchwright.Simulation;
 
-/// <summary>The names of the world's enumerations, as the player reads them.</summary>
+/// <summary>The names of the world's enumerations, as the user reads them.</summary>
 public static partial class Utils
 {
     /// <summary>For each country its term, and the term of its people.</summary>

@@ -67,18 +67,6 @@ public class ElementTests
     }
 
     [Fact]
-    public void Fixed_steps_keep_to_game_time()
-    {
-        var counter = new Counter();
-        _stage.Scenes.Open(new Scene { Children = [counter] });
-        _stage.Run(10, 0.1f);
-        Assert.InRange(counter.Steps, 49, 51);
-        _stage.Clock.Scale = 0;
-        _stage.Run(10, 0.1f);
-        Assert.InRange(counter.Steps, 49, 51);
-    }
-
-    [Fact]
     public void Kept_elements_survive_the_change_of_scenes()
     {
         _stage.Scenes.Register(0, "First",
@@ -98,31 +86,12 @@ public class ElementTests
     }
 
     [Fact]
-    public void A_scene_loads_in_the_background_and_shows_when_asked()
-    {
-        _stage.Scenes.Register(1, "Slow", () => new SlowScene());
-        var load = _stage.Scenes.LoadInBackground("Slow");
-        var seen = new List<float>();
-        while (!load.IsReady)
-        {
-            _stage.Run();
-            seen.Add(load.Progress);
-        }
-        _stage.Run(5);
-        Assert.Contains(0.5f, seen);
-        Assert.Null(_stage.Scenes.Active);
-        load.Show();
-        _stage.Run(2);
-        Assert.IsType<SlowScene>(_stage.Scenes.Active);
-    }
-
-    [Fact]
     public void An_error_ends_its_step_and_the_game_goes_on()
     {
         var stage = new Stage { ThrowsErrors = false };
         var errors = new List<Exception>();
         stage.Failed += errors.Add;
-        var button = new Button { Size = new(100, 100), Clicked = () => throw new PlayerException("The pen is dry.") };
+        var button = new Button { Size = new(100, 100), Clicked = () => throw new UserException("The pen is dry.") };
         stage.Scenes.Open(new Scene { Children = [button, new Broken()] });
         stage.Input.Click(button);
         stage.Run(3);
@@ -148,19 +117,7 @@ public class ElementTests
         Assert.Equal("The plan is lost.", Assert.Single(errors).Message);
 
         var alone = new Stage { ThrowsErrors = false };
-        Assert.Throws<PlayerException>(() => alone.Scenes.Open(new Unbuildable()));
-    }
-
-    [Fact]
-    public void A_trigger_plays_its_movement_to_the_end()
-    {
-        var day = new Animator { Motions = { ["NewDay"] = new(0.5f, (element, share) => element.Scale = new(1, share)) } };
-        _stage.Scenes.Open(new Scene { Children = [day] });
-        day.SetTrigger("NewDay");
-        _stage.Run(15);
-        Assert.Equal(0.5f, day.Scale.Y, 0.05f);
-        _stage.Run(20);
-        Assert.Equal((1f, false), (day.Scale.Y, day.IsPlaying));
+        Assert.Throws<UserException>(() => alone.Scenes.Open(new Unbuildable()));
     }
 
     private static IEnumerator Forever()
@@ -194,13 +151,6 @@ public class ElementTests
         protected override void OnDestroyed() => said.Add(Name + " destroyed");
     }
 
-    private sealed class Counter : Element
-    {
-        public int Steps { get; private set; }
-
-        protected override void OnFixedStep() => Steps++;
-    }
-
     private sealed class Broken : Element
     {
         protected override void OnFrame() => throw new InvalidOperationException("frame");
@@ -210,15 +160,6 @@ public class ElementTests
 
     private sealed class Unbuildable : Scene
     {
-        protected override Element Build() => throw new PlayerException("The plan is lost.");
-    }
-
-    private sealed class SlowScene : Scene
-    {
-        protected override IEnumerator Prepare(IProgress<float> progress)
-        {
-            progress.Report(0.5f);
-            yield return Wait.Seconds(0.2f);
-        }
+        protected override Element Build() => throw new UserException("The plan is lost.");
     }
 }

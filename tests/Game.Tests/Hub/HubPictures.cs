@@ -1,6 +1,6 @@
 namespace Pitchwright.Game.Tests;
 
-/// <summary>Opens each of the hub's screens on the first day, in mid-season and without a club, and looks for what a player must not see.</summary>
+/// <summary>Opens each of the hub's screens on the first day, in mid-season and without a club, and looks for what a user must not see.</summary>
 public sealed class HubPictures
 {
     private static readonly ScreenID[] s_screens =

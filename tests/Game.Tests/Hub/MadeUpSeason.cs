@@ -1,6 +1,6 @@
 namespace Pitchwright.Game.Tests;
 
-/// <summary>Moves the world to a date by dice alone, far quicker than its days would pass, and leaves nothing waiting for the player.</summary>
+/// <summary>Moves the world to a date by dice alone, far quicker than its days would pass, and leaves nothing waiting for the user.</summary>
 internal static class MadeUpSeason
 {
     public static void PlayUntil(DateTime date)

@@ -4,7 +4,7 @@ using Kind = Pitchwright.Simulation.Newspaper.NewsPaperHeadline;
 
 namespace Pitchwright.Game.Tests;
 
-/// <summary>The paper, the bar and the press room as the player meets them.</summary>
+/// <summary>The paper, the bar and the press room as the user meets them.</summary>
 public class PressScreenTests
 {
     [Theory]

@@ -2,7 +2,7 @@ namespace Pitchwright.Game.Tests;
 
 /// <summary>
 /// Plays the game as somebody would who sees only the screen: makes a career, lets days pass, answers at random, wanders about,
-/// and now and then ends the game and starts it again. It throws at the first thing that a player shouldn't meet.
+/// and now and then ends the game and starts it again. It throws at the first thing that a user shouldn't meet.
 /// </summary>
 internal sealed partial class Robot
 {

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Pitchwright.Game.Tests;
 
-/// <summary>What a player sees on the stage just now: what he can press, and what is wrong with it.</summary>
+/// <summary>What a user sees on the stage just now: what he can press, and what is wrong with it.</summary>
 internal sealed partial class Sight
 {
     public const string NoRoom = "A text has no room: ";

@@ -35,7 +35,7 @@ internal sealed class TalkWorld
         return types;
     }
 
-    /// <summary>Lets somebody speak who has the player to himself.</summary>
+    /// <summary>Lets somebody speak who has the user to himself.</summary>
     public static Conversation Begin(Speaker speaker, PanelType type, int param1 = -1, int param2 = -1, int param3 = -1)
     {
         Waiting.ClearAllMessages();

@@ -3,7 +3,7 @@ using static Pitchwright.Simulation.TickerTapeEntry;
 
 namespace Pitchwright.Simulation.Tests;
 
-/// <summary>Where one rule has several reasons or outcomes, the player reads the one that applies.</summary>
+/// <summary>Where one rule has several reasons or outcomes, the user reads the one that applies.</summary>
 public class TrueWordsTests
 {
     private static MailManager Inbox => MailManager.Instance;

@@ -84,7 +84,7 @@ public class OutOfReachTests
         career.Save();
         Directory.CreateDirectory(Path.Combine(career.Folder, "preferences.json.new"));
 
-        Assert.Throws<PlayerException>(() => career.Careers.Restart(backUpRep: true));
+        Assert.Throws<UserException>(() => career.Careers.Restart(backUpRep: true));
         Assert.Single(career.StartAgain().Store.Readable);
         Assert.Null(career.Save().Problem);
     }

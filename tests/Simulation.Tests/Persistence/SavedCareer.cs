@@ -61,7 +61,7 @@ internal sealed class SavedCareer : IDisposable
         return request;
     }
 
-    /// <summary>What the player reads at the start about his saves.</summary>
+    /// <summary>What the user reads at the start about his saves.</summary>
     public string? CheckNewest() => Careers.CheckNewest().GetAwaiter().GetResult();
 
     public void Step() => _scheduler.Step(1 / 60f);

@@ -34,7 +34,7 @@ public class StaffControllerTests
     }
 
     [Fact]
-    public void ThePlayerCanTakeTheTeamAndGiveItBack()
+    public void TheUserCanTakeTheTeamAndGiveItBack()
     {
         var manager = Staff.GetStaffMember(StaffType.Manager);
 

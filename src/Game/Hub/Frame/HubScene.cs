@@ -73,7 +73,7 @@ public sealed partial class HubScene(Careers careers) : PanelScene
         yield return new Pill { Children = [new GameDate_Display { Weight = FontWeight.Medium }] };
     }
 
-    /// <summary>No way back leads to a screen of the club that the player has lost.</summary>
+    /// <summary>No way back leads to a screen of the club that the user has lost.</summary>
     private void LeaveOldClubBehind()
     {
         if (MyClub is not null)

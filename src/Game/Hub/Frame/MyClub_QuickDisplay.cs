@@ -1,6 +1,6 @@
 namespace Pitchwright.Game;
 
-/// <summary>The name of the player's club, or of its ground.</summary>
+/// <summary>The name of the user's club, or of its ground.</summary>
 public sealed class MyClub_QuickDisplay : Label
 {
     public enum DisplayOption { ClubName = 0, Ground = 1 }

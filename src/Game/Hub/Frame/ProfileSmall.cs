@@ -1,6 +1,6 @@
 namespace Pitchwright.Game;
 
-/// <summary>The player's face, name and rating on a small plate, as they are now.</summary>
+/// <summary>The user's face, name and rating on a small plate, as they are now.</summary>
 public sealed class ProfileSmall : ClickArea
 {
     private readonly Label _ratingText = new() { Weight = FontWeight.Bold };

@@ -62,7 +62,7 @@ public sealed class Rail(HubScene hub) : Element
             entry.Show(entry == lit, entry.Leads.Screen == ScreenID.Inbox ? MailManager.Instance.GetMail(unreadOnly: true).Count : 0);
     }
 
-    /// <summary>The last screen on the player's way that belongs to an entry; upright, those without a place on the bar belong to its last.</summary>
+    /// <summary>The last screen on the user's way that belongs to an entry; upright, those without a place on the bar belong to its last.</summary>
     private RailEntry? LitEntry()
     {
         var section = hub.Main.m_panelHistory.Append(hub.Main.ActivePanel).Select(panel => panel?.Section ?? panel?.ID).LastOrDefault(Destination.IsSection);

@@ -39,7 +39,7 @@ public sealed class HighlightFiles
         {
             return read(_open(path));
         }
-        catch (Exception error) when (error is IOException or InvalidDataException or UnauthorizedAccessException or PlayerException or ArgumentException)
+        catch (Exception error) when (error is IOException or InvalidDataException or UnauthorizedAccessException or UserException or ArgumentException)
         {
             throw new InvalidDataException($"The highlights' file {path} cannot be used. {error.Message}", error);
         }

@@ -30,7 +30,7 @@ public sealed class HighlightViewer : Element, IHighlights
 
     public HighlightFiles Files { get; init; } = HighlightFiles.Packaged;
 
-    /// <summary>Its own dice: what the player watches changes nothing in the world.</summary>
+    /// <summary>Its own dice: what the user watches changes nothing in the world.</summary>
     public Rng Dice { get; init; } = new();
 
     /// <summary>The day's weather; unless it is given, fine and rain are equally likely.</summary>
@@ -110,7 +110,7 @@ public sealed class HighlightViewer : Element, IHighlights
             Lock();
     }
 
-    /// <summary>A clip that is out of sight waits, and must not keep the player's hands off what is shown in its place.</summary>
+    /// <summary>A clip that is out of sight waits, and must not keep the user's hands off what is shown in its place.</summary>
     protected override void OnDisabled() => _lock?.Release();
 
     protected override void OnDestroyed() => DropScene();

@@ -2,7 +2,7 @@ using static Pitchwright.Simulation.MatchEngine;
 
 namespace Pitchwright.Game;
 
-/// <summary>What the player sees and hears of each event, and how long the match waits for it.</summary>
+/// <summary>What the user sees and hears of each event, and how long the match waits for it.</summary>
 public sealed partial class ActiveMatch_Panel : IMatchListener
 {
     private const int ShotsForOneClip = 5;

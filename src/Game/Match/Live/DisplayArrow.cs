@@ -27,8 +27,6 @@ public sealed class DisplayArrow : Column
         (Border, Children) = (Colour.White.WithAlpha(0.7f), [_teamText, _eventText]);
     }
 
-    public string Text => Active ? _eventText.Text : "";
-
     public void SetTeam(string teamName) => _teamText.Text = teamName;
 
     /// <param name="at">Where it stands, as a share of the pitch's length.</param>

@@ -1,6 +1,6 @@
 namespace Pitchwright.Game;
 
-/// <summary>Chooses the folder that the player's computers share, by the system's dialog or by typing; or gives it up.</summary>
+/// <summary>Chooses the folder that the user's computers share, by the system's dialog or by typing; or gives it up.</summary>
 public sealed class SharedFolderPopUp : PopUp
 {
     private readonly InputField _path = new() { Grow = 1, Height = 46 };

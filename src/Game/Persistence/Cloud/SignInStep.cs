@@ -1,6 +1,6 @@
 namespace Pitchwright.Game;
 
-/// <summary>One of the three cards on which a player signs in. They take each other's place, and any of them may end the matter.</summary>
+/// <summary>One of the three cards on which the user signs in. They take each other's place, and any of them may end the matter.</summary>
 public abstract class SignInStep(Action goOn) : PopUp
 {
     protected static CloudServiceManager Cloud => CloudServiceManager.Instance;
@@ -12,7 +12,7 @@ public abstract class SignInStep(Action goOn) : PopUp
     /// <summary>Whether an answer is awaited: until it comes, nothing more is asked.</summary>
     protected bool IsAsking { get; private set; }
 
-    /// <summary>The three, for a scene that goes on in its own way, whether the player has signed in or not.</summary>
+    /// <summary>The three, for a scene that goes on in its own way, whether the user has signed in or not.</summary>
     public static PanelGroup Group(Action goOn) =>
         new("SignInPopUps") { m_panels = [new LoginPanel(goOn), new LoginPanelEmail(goOn), new CreateAccountPanel(goOn)] };
 

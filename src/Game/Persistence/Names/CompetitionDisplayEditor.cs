@@ -1,6 +1,6 @@
 namespace Pitchwright.Game;
 
-/// <summary>Every competition that can be renamed, country by country: the player's own first, the continent's last.</summary>
+/// <summary>Every competition that can be renamed, country by country: the user's own first, the continent's last.</summary>
 public sealed class CompetitionDisplayEditor : Column
 {
     private List<Country> _countries = [];

@@ -39,7 +39,7 @@ public sealed class EditorImport(string dataFolder) : BasePanel
     private void OnImport(PackOffer pack) => PanelManager.Instance.Ask(
         new(ScriptLocalization.PackAskTitle, ScriptLocalization.PackAskText, () => DoImport(pack)) { YesTerm = ScriptTerms.PackImport });
 
-    /// <summary>The scene waits for the files, not this page: the player may leave it meanwhile.</summary>
+    /// <summary>The scene waits for the files, not this page: the user may leave it meanwhile.</summary>
     private void DoImport(PackOffer pack)
     {
         var panels = PanelManager.Instance;

@@ -1,6 +1,6 @@
 namespace Pitchwright.Game;
 
-/// <summary>The form that fills the player filter: the market's asks for age and rating, the shortlist's for who found him.</summary>
+/// <summary>The form that fills the user filter: the market's asks for age and rating, the shortlist's for who found him.</summary>
 internal sealed class PlayerChoices(bool forShortlist)
 {
     private readonly Choice<PlayingPosition> _position = new(ScriptTerms.Position, FilterOptions.Positions);

@@ -1,6 +1,6 @@
 namespace Pitchwright.Game;
 
-/// <summary>The players who are for sale or free, or everybody of a name. It keeps what it has found until the player goes home.</summary>
+/// <summary>The players who are for sale or free, or everybody of a name. It keeps what it has found until the user goes home.</summary>
 public sealed partial class TransferMarket_Panel(PlayerFilter filter) : BasePanel
 {
     private readonly PlayerChoices _choices = new(forShortlist: false);

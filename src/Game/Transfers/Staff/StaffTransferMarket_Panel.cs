@@ -1,6 +1,6 @@
 namespace Pitchwright.Game;
 
-/// <summary>The staff of the world. It keeps what it has found until the player goes home.</summary>
+/// <summary>The staff of the world. It keeps what it has found until the user goes home.</summary>
 public sealed partial class StaffTransferMarket_Panel : BasePanel
 {
     private readonly StaffFilter _filter = new();

@@ -1,6 +1,6 @@
 namespace Pitchwright.Game;
 
-/// <summary>The one strong colour of the screens: that of the player's club, made fit to stand behind white text.</summary>
+/// <summary>The one strong colour of the screens: that of the user's club, made fit to stand behind white text.</summary>
 public static class ClubTheme
 {
     private const float ReadableContrast = 4.6f;

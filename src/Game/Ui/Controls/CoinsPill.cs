@@ -1,6 +1,6 @@
 namespace Pitchwright.Game;
 
-/// <summary>The player's coins on a small plate.</summary>
+/// <summary>The user's coins on a small plate.</summary>
 public sealed class CoinsPill : ClickArea
 {
     public CoinsPill()

@@ -1,6 +1,6 @@
 namespace Pitchwright.Game;
 
-/// <summary>A small rounded plate for what the player always wants to know: coins, a date, who he is.</summary>
+/// <summary>A small rounded plate for what the user always wants to know: coins, a date, who he is.</summary>
 public sealed class Pill : Row
 {
     public Pill()

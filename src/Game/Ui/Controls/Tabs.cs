@@ -7,7 +7,7 @@ public sealed class Tabs : Row
 
     public Tabs() => Gap = Space.Row - 2;
 
-    /// <summary>Hears the number of the tab that the player chose.</summary>
+    /// <summary>Hears the number of the tab that the user chose.</summary>
     public Action<int>? Changed { get; set; }
 
     /// <summary>The choices, as terms.</summary>

@@ -1,6 +1,6 @@
 namespace Pitchwright.Game;
 
-/// <summary>The top of a screen: the way back, its name in the colours of the player's club, and what stands at its right.</summary>
+/// <summary>The top of a screen: the way back, its name in the colours of the user's club, and what stands at its right.</summary>
 public sealed class TitleBar : Row
 {
     private readonly IconButton _back = new() { Icon = Icons.Back, Active = false };
@@ -42,7 +42,7 @@ public sealed class TitleBar : Row
     /// <summary>What stands at the right: buttons, coins, the date.</summary>
     public IReadOnlyList<Element> Aside { get => _aside.Children; set => _aside.Children = value; }
 
-    /// <summary>Takes the colours of the player's club, as they are.</summary>
+    /// <summary>Takes the colours of the user's club, as they are.</summary>
     public void ShowClub()
     {
         _back.Hint = ScriptLocalization.Back;

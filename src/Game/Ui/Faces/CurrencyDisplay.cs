@@ -1,6 +1,6 @@
 namespace Pitchwright.Game;
 
-/// <summary>The player's coins, as many as he has just now.</summary>
+/// <summary>The user's coins, as many as he has just now.</summary>
 public sealed class CurrencyDisplay : Label
 {
     public void UpdateText() => Text = Utils.GetFormattedCoins(Career.User?.GetCoinBalance() ?? 0);

@@ -1,6 +1,6 @@
 namespace Pitchwright.Game;
 
-/// <summary>The face of whoever holds a post at the player's club.</summary>
+/// <summary>The face of whoever holds a post at the user's club.</summary>
 public sealed class StaffAvatar : Avatar
 {
     public StaffType _staffType { get; init; }

@@ -1,6 +1,6 @@
 namespace Pitchwright.Game;
 
-/// <summary>The player's own face, as it is now.</summary>
+/// <summary>The user's own face, as it is now.</summary>
 public sealed class UserAvatar : Avatar
 {
     public void SetupAvatar()

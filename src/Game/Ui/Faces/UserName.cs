@@ -1,6 +1,6 @@
 namespace Pitchwright.Game;
 
-/// <summary>The player's own name, as it is now.</summary>
+/// <summary>The user's own name, as it is now.</summary>
 public sealed class UserName : Label
 {
     public void SetupName() => Text = Career.User is { } user ? $"{user._firstName} {user._lastName}" : "";

@@ -17,8 +17,6 @@ public sealed partial class Gallery : Scene
         Marked = club => club == MyClub,
     };
 
-    private static Table<Staff> Team() => new(StaffColumns.Team) { Grow = 1, Items = World.Staff };
-
     private static Table<Fixture> Fixtures() => new(FixtureColumns.All) { Grow = 1, RowHeight = 34, Items = [.. FixtureManager.Instance.AllFixtures.Skip(13)] };
 
     private static MatchBanner Banner(float share)

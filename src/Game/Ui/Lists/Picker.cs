@@ -10,7 +10,7 @@ public sealed class Picker : ManagedScrollList
     {
     }
 
-    /// <summary>Hears the number of the item that the player chose.</summary>
+    /// <summary>Hears the number of the item that the user chose.</summary>
     public Action<int>? Changed { get; set; }
 
     /// <summary>The chosen item; -1 for none. Setting it tells nobody.</summary>

@@ -23,10 +23,10 @@ public abstract class BasePanel : Element
     /// <summary>What the rules and the frame ask for it by.</summary>
     public ScreenID? ID { get; init; }
 
-    /// <summary>The entry of the rail that is lit for it, where that is not the one by which the player came.</summary>
+    /// <summary>The entry of the rail that is lit for it, where that is not the one by which the user came.</summary>
     public ScreenID? Section { get; init; }
 
-    /// <summary>Whose attention the player gives while it is open. When it has gone, the next in line may speak.</summary>
+    /// <summary>Whose attention the user gives while it is open. When it has gone, the next in line may speak.</summary>
     public virtual Attention Holds => Attention.Nobody;
 
     /// <summary>What is heard when it comes as a pop-up in a group of its own.</summary>
@@ -159,7 +159,7 @@ public abstract class BasePanel : Element
             m_parentGroup.TogglePanel(this);
     }
 
-    /// <summary>Gives the title bar the colours of the player's club.</summary>
+    /// <summary>Gives the title bar the colours of the user's club.</summary>
     public void ColourTitleBar() => Find<TitleBar>()?.ShowClub();
 
     /// <summary>What the back key does here: closes a pop-up, leaves a screen. False leaves the key to the screens below.</summary>
@@ -181,7 +181,7 @@ public abstract class BasePanel : Element
     {
     }
 
-    /// <summary>The player begins a new way from the rail: whatever mode or choice the panel keeps for his return is over.</summary>
+    /// <summary>The user begins a new way from the rail: whatever mode or choice the panel keeps for his return is over.</summary>
     protected internal virtual void OnReturnHome()
     {
     }

@@ -1,6 +1,6 @@
 namespace Pitchwright.Game;
 
-/// <summary>Keeps the player's hands off all controls until its owner releases it. Only the first release counts.</summary>
+/// <summary>Keeps the user's hands off all controls until its owner releases it. Only the first release counts.</summary>
 public sealed class InputLock
 {
     private UIManager? _holder;

@@ -88,7 +88,7 @@ public sealed partial class PanelManager : Element, IPanelManager
             TickerTapeList.Instance.ShowNextMessage();
     }
 
-    /// <summary>Keeps the player from everything that lies below the topmost pop-up's background.</summary>
+    /// <summary>Keeps the user from everything that lies below the topmost pop-up's background.</summary>
     internal void RefreshReach()
     {
         var top = m_panelGroups.LastOrDefault(group => group.IsPanelActive() && group.m_background?.Parent == _above)?.m_background;
@@ -113,7 +113,7 @@ public sealed partial class PanelManager : Element, IPanelManager
         LetNextSpeak();
     }
 
-    /// <summary>While the scene is shown, the career speaks to the player through it.</summary>
+    /// <summary>While the scene is shown, the career speaks to the user through it.</summary>
     protected override void OnEnabled()
     {
         Stage!.Input.KeyReleased += HearKey;

@@ -16,7 +16,7 @@ public abstract class PanelScene : Scene
     /// <summary>Whether the scene shows a career. Opened without one, it gives way to the start of the game.</summary>
     protected virtual bool NeedsCareer => false;
 
-    /// <summary>Whether people may speak to the player here. Elsewhere what is due waits.</summary>
+    /// <summary>Whether people may speak to the user here. Elsewhere what is due waits.</summary>
     protected internal virtual bool IsAudience => false;
 
     /// <summary>Gives way to a twin, built in the new language and open at the same place. So no text, hint or date can stay behind.</summary>

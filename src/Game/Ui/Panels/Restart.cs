@@ -12,7 +12,7 @@ public sealed class Restart(bool preserveRep) : Scene
         {
             GameSession.Current.Saves.Restart(preserveRep);
         }
-        catch (PlayerException)
+        catch (UserException)
         {
             LoadingScene.Load(SceneID.Hub);
             throw;

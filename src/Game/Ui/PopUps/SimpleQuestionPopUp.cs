@@ -12,7 +12,7 @@ public sealed partial class SimpleQuestionPopUp : PopUp
     /// <summary>A new career altogether.</summary>
     public void OnOkay1() => Restart(preserveRep: false);
 
-    /// <summary>A new world, in which the player's good name is known.</summary>
+    /// <summary>A new world, in which the user's good name is known.</summary>
     public void OnOkay2() => Restart(preserveRep: true);
 
     public void OnDecline() => Dismiss();

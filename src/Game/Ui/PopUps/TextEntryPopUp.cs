@@ -1,6 +1,6 @@
 namespace Pitchwright.Game;
 
-/// <summary>Edits one name: of a club or its ground, a player, a staff member, a competition, or the player himself.</summary>
+/// <summary>Edits one name: of a club or its ground, a player, a staff member, a competition, or the user himself.</summary>
 public sealed partial class TextEntryPopUp : PopUp
 {
     private Club? editClub;
@@ -34,7 +34,7 @@ public sealed partial class TextEntryPopUp : PopUp
 
     public void SetCompetition(string compID) => (editClub, editPlayer, editStaff, competitionID, editMainName) = (null, null, null, compID, true);
 
-    /// <summary>The player's own surname, or his first name.</summary>
+    /// <summary>The user's own surname, or his first name.</summary>
     public void SetUserName(bool surname) => (editClub, editPlayer, editStaff, competitionID, editMainName) = (null, null, null, null, surname);
 
     /// <summary>Stores what was written and closes; a name that cannot be kept leaves the pop-up open.</summary>

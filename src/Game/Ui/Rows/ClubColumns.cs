@@ -26,9 +26,6 @@ public static class ClubColumns
 
     public static readonly TableColumn<Club> Form = TableColumn.Of<Club, FormMarks>(ScriptTerms.Form, 116, (cell, club) => cell.Show(club, 5), spare: 2);
 
-    public static readonly TableColumn<Club> Rating = TableColumn.Of<Club, RatingChip>(
-        ScriptTerms.Rating, 46, (cell, club) => cell.Rating = club.GetClubRating(), club => club.GetClubRating());
-
     public static readonly IReadOnlyList<TableColumn<Club>> League = [Rank, Name, Played, Won, Drawn, Lost, GoalDifference, Form, Points];
 
     public static readonly IReadOnlyList<TableColumn<Club>> ShortLeague = [Rank, Name, Played, Points];

@@ -17,9 +17,6 @@ public sealed class PersonLine : ClickArea
     /// <summary>What stands at the right: a chip, a date, a badge.</summary>
     public IReadOnlyList<Element> Aside { get => _aside.Children; set => _aside.Children = value; }
 
-    /// <summary>Whether it is what the screen shows beside the list.</summary>
-    public bool IsSelected { get => Background is not null; set => Background = value ? ClubTheme.Lit : null; }
-
     public void Show(Player player, string? explanation = null)
     {
         _avatar.SetPlayer(player);

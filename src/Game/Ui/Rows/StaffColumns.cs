@@ -21,12 +21,7 @@ public static class StaffColumns
     public static readonly TableColumn<Staff> Rating = TableColumn.Of<Staff, RatingChip>(
         ScriptTerms.Rating, 46, (cell, staff) => cell.Rating = staff.Rating, staff => staff.Rating);
 
-    public static readonly TableColumn<Staff> Morale = TableColumn.Of<Staff, MoraleLabel>(
-        ScriptTerms.ColumnMorale, 104, (cell, staff) => cell.Show(staff.Morale, staff.MoraleChange), staff => staff.Morale, spare: 4);
-
     public static readonly TableColumn<Staff> Wage = TableColumn.Money<Staff>(ScriptTerms.Wage, 64, staff => staff.Wage, spare: 2);
-
-    public static readonly IReadOnlyList<TableColumn<Staff>> Team = [Face, Name, Role, Age, Rating, Morale, Wage];
 
     public static readonly IReadOnlyList<TableColumn<Staff>> Market = [Face, Name, Role, Club, Age, Rating, Wage];
 }

@@ -26,7 +26,7 @@ public sealed class Table<T> : Element
     /// <summary>Hears which item was clicked.</summary>
     public Action<T>? Clicked { get; set; }
 
-    /// <summary>Says which rows stand out, such as the player's own club in a league.</summary>
+    /// <summary>Says which rows stand out, such as the user's own club in a league.</summary>
     public Func<T, bool>? Marked { get; set; }
 
     public float RowHeight { get; init; } = 43;

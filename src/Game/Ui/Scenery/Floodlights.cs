@@ -23,7 +23,7 @@ public sealed class Floodlights : Element
     /// <summary>How much it is darkened, from 0 to 1, so that what stands before it can be read.</summary>
     public float Dim { get => _dim; set => SetLook(ref _dim, value); }
 
-    /// <summary>Takes a club's colours; by itself it has those of the player's.</summary>
+    /// <summary>Takes a club's colours; by itself it has those of the user's.</summary>
     public void SetClub(Club? club) => SetColours(NightPicture.ColoursOf(club));
 
     public void SetColours((Colour First, Colour Second) colours)
@@ -34,7 +34,7 @@ public sealed class Floodlights : Element
         Redraw();
     }
 
-    /// <summary>The player's club may wear other colours by now.</summary>
+    /// <summary>The user's club may wear other colours by now.</summary>
     protected override void OnEnabled() => _picture = null;
 
     protected override void Draw(SKCanvas canvas, float width, float height)

@@ -2,7 +2,7 @@ using PanelType = Pitchwright.Simulation.TickerTapeEntry.TickerTapePanelType;
 
 namespace Pitchwright.Simulation;
 
-/// <summary>The button that the player has pressed, what he was asked, and what the rule makes of it.</summary>
+/// <summary>The button that the user has pressed, what he was asked, and what the rule makes of it.</summary>
 internal sealed class Answer(TickerTapeEntry entry, int button)
 {
     public TickerTapeEntry Entry => entry;

@@ -3,7 +3,7 @@ using PurchaseID = Pitchwright.Simulation.StoreManager.PurchaseID;
 
 namespace Pitchwright.Simulation;
 
-/// <summary>The answers that cost coins. Where the purchase is refused, the player hears why and nothing else happens.</summary>
+/// <summary>The answers that cost coins. Where the purchase is refused, the user hears why and nothing else happens.</summary>
 internal static class CoinAnswers
 {
     public static void SendManagerAway(Answer answer)

@@ -49,7 +49,7 @@ public static class PhoneCallPopUp
             Ring(new SponsorCall(club, sponsor, type, weeklyOffer, term, remainingOffers));
     }
 
-    /// <summary>While somebody else has the player's attention, the call waits on the line.</summary>
+    /// <summary>While somebody else has the user's attention, the call waits on the line.</summary>
     private static void Ring(PhoneCall call)
     {
         GameController.Instance?.HaltAdvance();

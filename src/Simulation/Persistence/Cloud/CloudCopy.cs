@@ -1,6 +1,6 @@
 namespace Pitchwright.Simulation;
 
-/// <summary>What was found where a player's copy belongs.</summary>
+/// <summary>What was found where a user's copy belongs.</summary>
 /// <param name="Mark">Tells it from whatever may lie there later.</param>
 /// <param name="Manifest">What it says about itself, if that much of it is there.</param>
 public sealed record CloudCopy(CopyState State, string Mark = "", SaveManifest? Manifest = null)

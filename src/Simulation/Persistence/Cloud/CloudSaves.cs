@@ -3,7 +3,7 @@ using System.Text.Json;
 namespace Pitchwright.Simulation;
 
 /// <summary>
-/// One player's copy of a save in the shared folder. Its files lie in a subfolder that is never changed; a small file beside it says
+/// One user's copy of a save in the shared folder. Its files lie in a subfolder that is never changed; a small file beside it says
 /// which subfolder is the copy. All work is done on other threads.
 /// </summary>
 public sealed class CloudSaves(ICloudFiles files, string userId)
@@ -18,7 +18,7 @@ public sealed class CloudSaves(ICloudFiles files, string userId)
     /// <summary>Reads and checks all of the copy, to say whether it can be offered.</summary>
     public Task<CloudCopy> DoesCloudSaveExist() => Task.Run(async () => (await Read(await ReadPointer())).Copy);
 
-    /// <summary>The whole of the copy that the player has seen, in memory.</summary>
+    /// <summary>The whole of the copy that the user has seen, in memory.</summary>
     /// <param name="downloaded">Hears the name of each file, on another thread.</param>
     public Task<SavedWorld> DownLoadFromCloud(CloudCopy seen, Action<string>? downloaded = null) => Task.Run(async () =>
     {
@@ -26,7 +26,7 @@ public sealed class CloudSaves(ICloudFiles files, string userId)
         return world ?? throw new CloudException(copy.State == CopyState.TooLarge ? CloudProblem.TooLarge : CloudProblem.Arriving);
     });
 
-    /// <summary>Puts a save in the place of the copy that the player has seen. Wherever it stops, one of the two is there, whole.</summary>
+    /// <summary>Puts a save in the place of the copy that the user has seen. Wherever it stops, one of the two is there, whole.</summary>
     public Task<CloudCopy> UploadToCloud(SaveStore store, SaveSlot slot, CloudCopy seen) => Task.Run(async () =>
     {
         var manifest = SaveManifest.Read(store.FolderOf(slot.Number)) with { Number = 1 };

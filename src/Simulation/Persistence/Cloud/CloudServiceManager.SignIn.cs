@@ -11,7 +11,7 @@ public sealed partial class CloudServiceManager
     /// <summary>The address that last signed in.</summary>
     public string SignInName => _preferences.GetString(SignInNamePref);
 
-    /// <summary>The other service that the player last signed in by, which may be asked again without a click.</summary>
+    /// <summary>The other service that the user last signed in by, which may be asked again without a click.</summary>
     public SignInType? RememberedClient => (SignInType)_preferences.GetInt(LastLoginPref) is var type && Accounts.Clients.ContainsKey(type) ? type : null;
 
     public void SetUpClients()
@@ -25,7 +25,7 @@ public sealed partial class CloudServiceManager
         }
     }
 
-    /// <summary>Lets another service vouch for the player.</summary>
+    /// <summary>Lets another service vouch for the user.</summary>
     public async Task<Account> SignInBy(SignInType type)
     {
         var client = Accounts.Clients[type];

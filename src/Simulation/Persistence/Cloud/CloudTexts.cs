@@ -1,6 +1,6 @@
 namespace Pitchwright.Simulation;
 
-/// <summary>What the player reads when work on the shared folder has failed.</summary>
+/// <summary>What the user reads when work on the shared folder has failed.</summary>
 public static class CloudTexts
 {
     private static readonly Dictionary<CloudProblem, string> s_terms = new()

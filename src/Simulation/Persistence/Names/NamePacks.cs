@@ -1,7 +1,7 @@
 namespace Pitchwright.Simulation;
 
 /// <summary>
-/// Where packs lie. A player exports to a folder of his own, and publishes by copying that to the next numbered one: the game only reads those.
+/// Where packs lie. A user exports to a folder of his own, and publishes by copying that to the next numbered one: the game only reads those.
 /// All work on files is done on other threads.
 /// </summary>
 public static class NamePacks

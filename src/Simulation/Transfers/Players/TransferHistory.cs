@@ -5,8 +5,6 @@ namespace Pitchwright.Simulation;
 /// <summary>One move of one player, with as much of him as a list needs when he has retired.</summary>
 public sealed class TransferHistory : IListData
 {
-    public const int LoanFee = -1;
-
     private const int Nobody = -1;
 
     public int playerID { get; set; }

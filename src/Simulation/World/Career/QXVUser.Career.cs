@@ -1,6 +1,6 @@
 namespace Pitchwright.Simulation;
 
-/// <summary>The player's career: his results, his trophies, his contract, his agent, and he himself as a manager.</summary>
+/// <summary>The user's career: his results, his trophies, his contract, his agent, and he himself as a manager.</summary>
 public sealed partial class QXVUser
 {
     private static readonly (int Above, AchievementManager.Achievement Achievement)[] s_titleAchievements =
@@ -186,7 +186,7 @@ public sealed partial class QXVUser
     }
 
     /// <summary>
-    /// The player as a member of his own staff: his ways are drawn from his name until he has habits of his own,
+    /// The user as a member of his own staff: his ways are drawn from his name until he has habits of his own,
     /// and he comes with the club, the rating, the wage and the face of today.
     /// </summary>
     public Staff GetYourselfAsManager()

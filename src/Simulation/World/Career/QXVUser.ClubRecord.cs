@@ -2,7 +2,7 @@ namespace Pitchwright.Simulation;
 
 public sealed partial class QXVUser
 {
-    /// <summary>The results of one stretch of the player's career.</summary>
+    /// <summary>The results of one stretch of the user's career.</summary>
     public sealed class ClubRecord : IListData
     {
         public int _played;
@@ -41,7 +41,7 @@ public sealed partial class QXVUser
                 _points += points;
         }
 
-        /// <summary>Begins anew today, at the player's present club.</summary>
+        /// <summary>Begins anew today, at the user's present club.</summary>
         public void Reset()
         {
             _played = _won = _drawn = _lost = _leaguePlayed = _points = 0;

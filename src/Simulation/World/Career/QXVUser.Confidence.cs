@@ -1,6 +1,6 @@
 namespace Pitchwright.Simulation;
 
-/// <summary>How much board, fans and manager trust the player, from 0 to 100.</summary>
+/// <summary>How much board, fans and manager trust the user, from 0 to 100.</summary>
 public sealed partial class QXVUser
 {
     public float FansConfidenceInYou;

@@ -1,7 +1,7 @@
 namespace Pitchwright.Simulation;
 
 /// <summary>
-/// What the world remembers to have said to the player, and what still waits to be said.
+/// What the world remembers to have said to the user, and what still waits to be said.
 /// A mark holds the week in which a message was last raised, 0 when it wasn't yet this season.
 /// </summary>
 public sealed partial class QXVUser

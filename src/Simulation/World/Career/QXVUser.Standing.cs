@@ -1,6 +1,6 @@
 namespace Pitchwright.Simulation;
 
-/// <summary>The player's coins, his name in the game and his coaching badges.</summary>
+/// <summary>The user's coins, his name in the game and his coaching badges.</summary>
 public sealed partial class QXVUser
 {
     private const int ReachAboveRating = 6;
@@ -65,7 +65,7 @@ public sealed partial class QXVUser
     }
 
     /// <summary>
-    /// Moves the player's name in the game, between 50 and 100 and no further than his club carries it.
+    /// Moves the user's name in the game, between 50 and 100 and no further than his club carries it.
     /// With modifiers a success counts more at a club that is better than he is, and a failure less.
     /// </summary>
     public void AdjustReputation(float amount, bool useModifiers)
@@ -118,7 +118,7 @@ public sealed partial class QXVUser
         KeepBadge(GetCoachingLevel());
     }
 
-    /// <summary>The player's overall rating: half his name, half his badges.</summary>
+    /// <summary>The user's overall rating: half his name, half his badges.</summary>
     public float GetRating()
     {
         managerialRating = Math.Min(managerialRating, 100);
@@ -129,7 +129,7 @@ public sealed partial class QXVUser
 
     public string GetCoachingLevelString() => Staff.GetCoachingQualification(managerialRating);
 
-    /// <summary>Gives the player the coaching badge of a level, 1 to 6.</summary>
+    /// <summary>Gives the user the coaching badge of a level, 1 to 6.</summary>
     public void UpgradeToLevel(int toLevel)
     {
         var level = Math.Min(toLevel, HighestLevel);

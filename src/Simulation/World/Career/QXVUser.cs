@@ -1,6 +1,6 @@
 namespace Pitchwright.Simulation;
 
-/// <summary>The player's career profile: who he is, what he earned, and what the world thinks of him.</summary>
+/// <summary>The user's career profile: who he is, what he earned, and what the world thinks of him.</summary>
 public sealed partial class QXVUser
 {
     public const int NoClub = -100;
@@ -85,7 +85,7 @@ public sealed partial class QXVUser
 
     public Signal AgentChanged { get; } = new();
 
-    /// <summary>The player's name or face changed.</summary>
+    /// <summary>The user's name or face changed.</summary>
     public Signal LooksChanged { get; } = new();
 
     public Signal RetrainingStarted { get; } = new();
@@ -101,7 +101,7 @@ public sealed partial class QXVUser
     }
 
     /// <summary>
-    /// Whether the career is so new that its player looks for his first job, for which clubs ask a little less.
+    /// Whether the career is so new that its user looks for his first job, for which clubs ask a little less.
     /// A new profile begins so, until its creation ends or it has a job.
     /// </summary>
     public bool ChoosingFirstJob { get; set; }

@@ -51,7 +51,7 @@ public sealed partial class Player
     /// <summary>What the estimate counts on; the body takes twice as long.</summary>
     public float GetDailyFitnessIncrease() => InjuryData.GetInjuryHealRate(_injuryIndex) * (_currentClub?.GetHealingModifier() ?? 1);
 
-    /// <summary>The measure for prices, recalls and retirements. The player reads <see cref="GetDaysUntilFit"/>.</summary>
+    /// <summary>The measure for prices, recalls and retirements. The user reads <see cref="GetDaysUntilFit"/>.</summary>
     public int GetEstimatedDaysLeftUntilRecovery()
     {
         if (!IsInjured() || Fitness >= FitToPlay)

@@ -1,6 +1,6 @@
 namespace Pitchwright.Simulation;
 
-/// <summary>Who has the player's attention. While anybody has it, the next in line waits; only a warning may come over him.</summary>
+/// <summary>Who has the user's attention. While anybody has it, the next in line waits; only a warning may come over him.</summary>
 [Flags]
 public enum Attention
 {
@@ -12,6 +12,6 @@ public enum Attention
     Reward = 16,
     Conversation = 32,
 
-    /// <summary>The player is not in the hub: at a match, in the stadium, between two scenes.</summary>
+    /// <summary>The user is not in the hub: at a match, in the stadium, between two scenes.</summary>
     Elsewhere = 64,
 }

@@ -1,6 +1,6 @@
 namespace Pitchwright.Simulation;
 
-/// <summary>The way from the world to the player's screen. What only one subject asks of it stands in that subject's folder.</summary>
+/// <summary>The way from the world to the user's screen. What only one subject asks of it stands in that subject's folder.</summary>
 public partial interface IPanelManager
 {
     Attention Attention { get; }
@@ -12,13 +12,13 @@ public partial interface IPanelManager
 
     void Show(ScreenID screen);
 
-    /// <summary>Saves the game and tells the player so.</summary>
+    /// <summary>Saves the game and tells the user so.</summary>
     void DoNotifiedSave();
 
     /// <summary>Says that the coins don't suffice and shows how to earn more.</summary>
     void ShowBuyCoinsPanel(bool notEnoughCoinsError);
 
-    /// <summary>Asks the player at a happy moment what he thinks of the game.</summary>
+    /// <summary>Asks the user at a happy moment what he thinks of the game.</summary>
     void ShowRatingPrompt();
 
     /// <summary>Goes to another scene by way of the loading scene.</summary>

@@ -14,11 +14,11 @@ public interface ISaves
 
     /// <summary>
     /// Saves the running game, at once or as soon as the day is over, but refuses while it is only viewed. Nobody has to wait for it;
-    /// the player is told if it fails.
+    /// the user is told if it fails.
     /// </summary>
     SaveRequest SaveGame();
 
-    /// <summary>Removes the career, so that a new one begins; the player's good name is kept if asked.</summary>
+    /// <summary>Removes the career, so that a new one begins; the user's good name is kept if asked.</summary>
     void Restart(bool backUpRep);
 }
 
