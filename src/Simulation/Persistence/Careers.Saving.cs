@@ -137,7 +137,6 @@ public sealed partial class Careers
         }
 
         var slot = running.Task.Result;
-        _viewedDay = null;
         preferences.SetInt("LastSave", slot.Number);
         preferences.SetInt($"SaveVersion{slot.Number}", DataManager.SAVE_VERSION);
         preferences.SetString("LocalSaveClub", slot.Manifest!.Club);

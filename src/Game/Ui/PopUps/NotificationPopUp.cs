@@ -21,7 +21,9 @@ public sealed partial class NotificationPopUp : PopUp
         messageText.Active = message.Length > 0;
     }
 
-    /// <summary>Saves the game, and says so for as long as it takes. If it fails, a warning says more. Nothing happens in a career that is only viewed.</summary>
+    /// <summary>
+    /// Saves the game, and says so for as long as it takes. If it fails, a warning says more. A career that is only viewed isn't saved.
+    /// </summary>
     public void DoNotificationSave()
     {
         if (GameSession.Current.Saves.IsOnlyViewed)
