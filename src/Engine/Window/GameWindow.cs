@@ -56,7 +56,7 @@ public sealed unsafe partial class GameWindow : Device, IDisposable
 
     public override string Clipboard { get => SDL_GetClipboardText() ?? ""; set => SDL_SetClipboardText(value); }
 
-    public override bool IsFullScreen
+    public bool IsFullScreen
     {
         get => SDL_GetWindowFlags(_window).HasFlag(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN);
         set => SDL_SetWindowFullscreen(_window, value);

@@ -137,10 +137,10 @@ public sealed partial class Careers
         }
 
         var slot = running.Task.Result;
-        preferences.SetInt("LastSave", slot.Number);
-        preferences.SetInt($"SaveVersion{slot.Number}", DataManager.SAVE_VERSION);
-        preferences.SetString("LocalSaveClub", slot.Manifest!.Club);
-        preferences.SetString("LocalSaveGameDate", slot.GameDate is { } date ? DateText.Short(date) : "");
+        preferences.Set(Stored.LastSave, slot.Number);
+        preferences.Set(Stored.SaveVersion[slot.Number], DataManager.SAVE_VERSION);
+        preferences.Set(Stored.SavedClub, slot.Manifest!.Club);
+        preferences.Set(Stored.SavedDate, slot.GameDate is { } date ? DateText.Short(date) : "");
         CarriedOver.Forget(preferences);
         preferences.Save();
         running.Request.Succeed(slot);

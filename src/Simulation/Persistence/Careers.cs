@@ -3,10 +3,6 @@ namespace Pitchwright.Simulation;
 /// <summary>Loads, saves and restarts careers. There is one for as long as the program runs; each career has a session of its own.</summary>
 public sealed partial class Careers(SaveStore store, Preferences preferences, Scheduler scheduler, string? firstWorld = null) : ISaves
 {
-    /// <summary>What a restart leaves as it is: it belongs to the user, not to his career.</summary>
-    private static readonly string[] s_lastingPreferences =
-        ["prefLanguage", "Orientation", "playAudio", "musicVolume", "sfxVolume", "musicEnabled", "SFXEnabled", .. CloudServiceManager.LastingPreferences];
-
     private readonly string _firstWorld = firstWorld ?? FirstWorld.Folder;
     private CareerLoad? _load;
     private bool _restarted;
@@ -32,7 +28,7 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
 
     /// <summary>The save that the user most likely wants: the newest, unless he went back to one of the older form.</summary>
     public SaveSlot? Latest =>
-        store.Slots.FirstOrDefault(slot => slot.State == SlotState.OldForm && slot.Number == preferences.GetInt("LastSave")) ?? store.Readable.FirstOrDefault();
+        store.Slots.FirstOrDefault(slot => slot.State == SlotState.OldForm && slot.Number == preferences.Get(Stored.LastSave)) ?? store.Readable.FirstOrDefault();
 
     /// <summary>Looks through all saves. If the newest is damaged, a copy of it is kept, and the answer says so to the user.</summary>
     public Task<string?> CheckNewest()
@@ -57,7 +53,7 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
         FinishSaving();
         CheckFirstWorld();
         var carriedOver = FindCarriedOver(backUpRep);
-        var lasting = s_lastingPreferences.Where(preferences.HasKey).Select(key => (key, preferences.GetString(key))).ToArray();
+        var lasting = Stored.Lasting.Where(preferences.HasKey).Select(key => (key, preferences.GetString(key))).ToArray();
 
         preferences.DeleteAll();
         foreach (var (key, value) in lasting)
@@ -77,8 +73,8 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
     {
         if (store.Slots.FirstOrDefault(slot => slot.State == SlotState.OldForm) is not { } old)
             return false;
-        preferences.SetInt("LastSave", old.Number);
-        preferences.SetInt($"SaveVersion{old.Number}", 0);
+        preferences.Set(Stored.LastSave, old.Number);
+        preferences.Set(Stored.SaveVersion[old.Number], 0);
         preferences.Save();
         return true;
     }
@@ -173,7 +169,7 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
         loader.Progress += (text, share) => (load.Progress, load.Share) = (text, share);
         yield return loader.LoadData1();
         if (load.IsCopy)
-            preferences.SetInt("RepFixed", 1);
+            preferences.Set(Stored.RepFixed, 1);
         if (!load.IsNewGame)
         {
             GameController.Create(session);
@@ -212,8 +208,8 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
     {
         if (latest is null || lost.Manifest is not null && lost.SaveNumber > latest.SaveNumber)
             return true;
-        if (preferences.HasKey("LastSave"))
-            return preferences.GetInt("LastSave") == lost.Number;
+        if (preferences.Has(Stored.LastSave))
+            return preferences.Get(Stored.LastSave) == lost.Number;
         return lost.Manifest is null && lost.SavedAt > latest.SavedAt;
     }
 

@@ -84,7 +84,7 @@ public sealed class OutsideRewardTests
         User.DailyBonusStarted = true;
         var earlier = career.Save().Slot!;
         var newest = career.Save().Slot!;
-        career.Preferences.SetString(LogOnBonus.LastLogOn, "2/8/2026 3:04:05 PM");
+        career.Preferences.SetString("LastLogOn", "2/8/2026 3:04:05 PM");
         career.Preferences.SetInt("LastNotificationType0", 10);
         career.Preferences.SetString("LastNotificationDate0", "2/1/2026 3:04:05 PM");
 

@@ -110,7 +110,7 @@ public sealed partial class QXVUser
     public void Initialise()
     {
         ChoosingFirstJob = true;
-        UpgradeToLevel(GameSession.Current.Preferences.GetInt("Badge"));
+        UpgradeToLevel(GameSession.Current.Preferences.Get(Stored.Badge));
         foreach (var (cup, club) in s_firstCupWinners)
             domCupWinners[cup] = club;
         managerialRating = Math.Min(managerialRating, 100);
