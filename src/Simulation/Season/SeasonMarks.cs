@@ -23,6 +23,7 @@ public sealed class SeasonMarks : ISavedRegistry
         StaffPaidFor = User.StaffPaidFor,
         SeatsPaidFor = User.SeatsPaidFor,
         BoardOffersPaidFor = User.BoardOffersPaidFor,
+        ClubLeftBehind = User.ClubLeftBehind,
     });
 
     public void Load(string text)
@@ -31,6 +32,7 @@ public sealed class SeasonMarks : ISavedRegistry
         (ContractRunYear, U23GameArranged) = (stored.ContractRunYear, stored.U23GameArranged);
         SeasonAwards.Instance.awardsPending = stored.AwardsPending;
         (User.SeatsPaidFor, User.BoardOffersPaidFor) = (stored.SeatsPaidFor, stored.BoardOffersPaidFor);
+        User.ClubLeftBehind = stored.ClubLeftBehind;
         if (stored.UserAsManager is { } habits)
             User.RestoreManagerHabits(habits);
         if ((stored.PlayerPaidFor ?? stored.StaffPaidFor) is { } paidFor)
@@ -47,5 +49,6 @@ public sealed class SeasonMarks : ISavedRegistry
         public int? StaffPaidFor;
         public SeatsPaid? SeatsPaidFor;
         public int BoardOffersPaidFor;
+        public int? ClubLeftBehind;
     }
 }
