@@ -16,7 +16,7 @@ public sealed partial class MoraleManager
         var conceded = _activeFixture._homeTeam == club ? _activeFixture.AwayMatchScore : _activeFixture.HomeMatchScore;
 
         MoveStaff(club, _ => result);
-        MovePlayers(club, player => Cards(player) + Part(player));
+        MovePlayers(club, Part);
         UpdateFansConfidenceInYou(result);
         UpdateFansConfidenceInManager(result);
         UpdateBoardConfidenceInManager(result);
@@ -28,9 +28,9 @@ public sealed partial class MoraleManager
         {
             var cleanSheet = conceded == 0 ? cleanSheetMoraleChange : 0;
             if (club._squadController.WasPlayerInLastStartingEleven(player))
-                return cleanSheet + inTeamMoraleChange + result;
+                return cleanSheet + inTeamMoraleChange + result + Cards(player);
             if (club._squadController.WasPlayerOnLastSubsBench(player))
-                return cleanSheet + onBenchMoraleChange + result;
+                return cleanSheet + onBenchMoraleChange + result + Cards(player);
             return notInSquadMoraleChange * (player._squadStatus == SquadStatus.Prospects ? lossMultiplierWhenNotInSquad : 1)
                 + result * (lost ? lossMultiplierWhenNotInSquad : 1);
         }

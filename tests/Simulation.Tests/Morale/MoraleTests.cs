@@ -95,6 +95,23 @@ public class MoraleTests
         Assert.Equal([50 + club, 50 + club, 50 + club * 0.4f], [User.FansConfidenceInYou, User.BoardConfidenceInManager, User.BoardConfidenceInYou]);
     }
 
+    /// <summary>Each carries the red card of the last match that he played in.</summary>
+    [Fact]
+    public void A_card_hurts_only_on_its_own_day()
+    {
+        var match = new Fixture { _played = true, _homeScore = 1 }.SetPairing(_world.Mine, _world.Other);
+        var (sentOff, banned, leftOut) = (Squad[0], Squad[1], Squad[2]);
+        _world.Mine._squadController.GetLastStartingEleven().Add(sentOff);
+        sentOff._lastMatchStats._redCards = banned._lastMatchStats._redCards = 1;
+        banned.SetSquadStatus(SquadStatus.Reserves);
+        leftOut.SetSquadStatus(SquadStatus.Reserves);
+
+        Morale.UpdateMoralePostMatch(match);
+
+        Assert.Equal(leftOut.Morale, banned.Morale);
+        Assert.Equal(67.5f + MoraleTuning.redCardMoraleChange, sentOff.Morale);
+    }
+
     [Fact]
     public void The_board_warns_its_manager_twice_but_not_twice_in_a_week()
     {
