@@ -65,7 +65,7 @@ public sealed class SquadSummary
 
     public int LoanedOut => _loanedOut.Count;
 
-    public int Available => _listed.Count - Injured - Suspended;
+    public int Available => _listed.Count(player => !player.IsInjured() && !player.IsSuspended());
 
     public bool IsShortOfPlayers => Available < FewestAvailable;
 
