@@ -51,6 +51,7 @@ public sealed unsafe partial class GameWindow : Device, IDisposable
         SDL_AddEventWatch(&Overhear, GCHandle.ToIntPtr(_self));
         if (icon is not null)
             SetIcon(icon);
+        HearLogout();
     }
 
     public override string Clipboard { get => SDL_GetClipboardText() ?? ""; set => SDL_SetClipboardText(value); }

@@ -31,6 +31,7 @@ public sealed partial class OptionsPanel(Careers careers) : BasePanel
     /// <summary>The notice asks for the same save: one that waits serves everybody.</summary>
     private IEnumerator Save()
     {
+        careers.TakeUp();
         PanelManager.Instance.DoNotifiedSave();
         yield return Wait.Until(() => !careers.IsSaving);
         ShowLastSave();

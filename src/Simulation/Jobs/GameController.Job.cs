@@ -17,6 +17,8 @@ public sealed partial class GameController
 
         var oldClub = _myClub;
         BindClub(club);
+        if (User.CustomClub != QXVUser.NoCustomClub)
+            User.ClubLeftBehind = User.CustomClub;
         User.CustomClub = customClub && club is not null ? club.ClubID : QXVUser.NoCustomClub;
         User.PlayingInManagerRole = playingInManagerRole;
         User.playingAnyClubMode = anyClubMode;

@@ -16,6 +16,7 @@ public sealed partial class QXVUser
         ConfidenceInManagerQuestioned = 0;
         ManagerHiredMidSeason = ManagerRequestedSupport = false;
         U23OpponentClubID = -1;
+        (SeatsPaidFor, BoardOffersPaidFor) = (null, 0);
         Array.Clear(upgradesThisSeason);
         ResetConfidenceForNewJob();
     }

@@ -47,12 +47,12 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
     /// <summary>Loads the first world, for a career that has yet to be made.</summary>
     public CareerLoad NewGame() => Start(new CareerLoad { IsNewGame = true }, LoadFirstWorld);
 
-    /// <summary>Deletes all saves. What the next career takes over from this one, or else from the newest save, waits in the preferences.</summary>
+    /// <summary>Deletes all saves. What the next career takes over waits in the preferences.</summary>
     public void Restart(bool backUpRep)
     {
         FinishSaving();
         CheckFirstWorld();
-        var carriedOver = FindUser() is { } user ? CarriedOver.From(user, backUpRep) : CarriedOver.Find(preferences);
+        var carriedOver = FindCarriedOver(backUpRep);
         var lasting = Stored.Lasting.Where(preferences.HasKey).Select(key => (key, preferences.GetString(key))).ToArray();
 
         preferences.DeleteAll();
@@ -108,12 +108,10 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
         var setAside = false;
         for (SaveSlot? slot = first; slot is not null; slot = store.Readable.FirstOrDefault())
         {
-            var attempt = scheduler.Start(Load(load, () => store.Read(slot)));
+            var attempt = scheduler.Start(Load(load, () => store.Read(slot), isEarlier: slot.Number != Latest?.Number));
             yield return attempt.Settled;
             if (attempt.Error is null)
             {
-                if (slot.Number != Latest?.Number)
-                    RegardAsOnlyViewed();
                 if (failed is not null)
                     load.Notice = Recovered(failed, slot, setAside);
                 load.IsDone = true;
@@ -135,7 +133,7 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
     {
         var downloaded = ScriptLocalization.CloudDownloaded;
         var download = cloud.DownLoadFromCloud(copy, name => load.Progress = $"{downloaded} - {name.Split('.')[0]}");
-        var attempt = scheduler.Start(Load(load, () => download.GetAwaiter().GetResult()));
+        var attempt = scheduler.Start(Load(load, () => download.GetAwaiter().GetResult(), isEarlier: true));
         yield return attempt.Settled;
         if (attempt.Error is { } error)
         {
@@ -143,16 +141,12 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
             var why = error is CloudException ? CloudTexts.Why(error) : ScriptLocalization.CloudDamaged;
             load.Notice = Utils.StringFormat(ScriptLocalization.CloudNotLoaded, why);
         }
-        else
-        {
-            RegardAsOnlyViewed();
-        }
         load.IsDone = true;
     }
 
     private IEnumerator<object?> LoadFirstWorld(CareerLoad load)
     {
-        var attempt = scheduler.Start(Load(load, () => store.ReadFirstWorld(_firstWorld)));
+        var attempt = scheduler.Start(Load(load, () => store.ReadFirstWorld(_firstWorld), isEarlier: false));
         yield return attempt.Settled;
         if (attempt.Error is not null)
         {
@@ -163,7 +157,7 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
     }
 
     /// <summary>One attempt. The running career is given up only for one that is complete.</summary>
-    private IEnumerator<object?> Load(CareerLoad load, Func<SavedWorld> read)
+    private IEnumerator<object?> Load(CareerLoad load, Func<SavedWorld> read, bool isEarlier)
     {
         yield return null;
         var reading = Task.Run(read);
@@ -180,10 +174,11 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
         {
             GameController.Create(session);
             session.CompetitionManager.MakeOutstandingDraws();
-            QXVNotificationManager.WelcomeBack();
+            if (!isEarlier)
+                QXVNotificationManager.WelcomeBack();
         }
         load.Session = Session = session;
-        (_restarted, _viewedDay) = (false, null);
+        (_restarted, _viewedDay) = (false, isEarlier ? session.DateManager.gameDate : null);
     }
 
     /// <summary>Nothing of a failed attempt stays: the running career, if there is one, is again the current one.</summary>
@@ -229,11 +224,18 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
         return setAside ? Prose.Sentences(text, Utils.StringFormat(ScriptLocalization.SaveSetAside, store.CorruptFolder)) : text;
     }
 
-    /// <summary>Whose career a restart ends: the running one, else that of the newest save, even of a damaged one whose profile is whole.</summary>
-    private QXVUser? FindUser()
+    /// <summary>From the running career, else from the newest save. One that is only viewed counts where nothing else is left.</summary>
+    private CarriedOver? FindCarriedOver(bool keepStanding)
     {
-        if (Session is { GameController: not null, DataManager.CurrentUser: { } user })
-            return user;
+        var running = Session is { GameController: not null } session ? session.DataManager.CurrentUser : null;
+        return From(IsEarlier ? null : running) ?? From(FindNewestUser()) ?? CarriedOver.Find(preferences) ?? From(running);
+
+        CarriedOver? From(QXVUser? user) => user is null ? null : CarriedOver.From(user, keepStanding);
+    }
+
+    /// <summary>The user of the newest save, even of a damaged one whose profile is whole.</summary>
+    private QXVUser? FindNewestUser()
+    {
         foreach (var slot in store.Slots.Where(slot => slot.State != SlotState.Empty)
             .OrderByDescending(slot => slot.CanBeRead).ThenByDescending(slot => slot.SaveNumber))
         {

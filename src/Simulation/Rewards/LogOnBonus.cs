@@ -9,6 +9,9 @@ public static class LogOnBonus
 
     public static void CheckForDailyCoinBonus()
     {
+        if (GameSession.Current.Saves.IsOnlyViewed)
+            return;
+
         var preferences = GameSession.Current.Preferences;
         var now = DeviceTime;
         if (!DateTime.TryParse(preferences.Get(Stored.LastLogOn), DataManager.DateCulture, DateTimeStyles.None, out var last))

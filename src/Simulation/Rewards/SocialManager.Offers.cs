@@ -17,7 +17,8 @@ public sealed partial class SocialManager
     public bool ReceivedTwitterShareReward => Preferences.Get(Stored.PostRewarded) == DeviceTime.DayOfYear;
 
     /// <summary>What a post would pay today.</summary>
-    public int TweetRewardNow => !Preferences.Has(Stored.PostRewarded) || DaysSince(Preferences.Get(Stored.PostRewarded)) > DaysBetweenRewards ? TweetGameReward : 0;
+    public int TweetRewardNow => !GameSession.Current.Saves.IsOnlyViewed
+        && (!Preferences.Has(Stored.PostRewarded) || DaysSince(Preferences.Get(Stored.PostRewarded)) > DaysBetweenRewards) ? TweetGameReward : 0;
 
     private static Preferences Preferences => GameSession.Current.Preferences;
 

@@ -16,6 +16,10 @@ public sealed partial class QXVUser
     public int _club { get; internal set; }
     public int _clubBadge;
     public int CustomClub = NoCustomClub;
+
+    /// <summary>The club that he founded, once he has left it: it still wears the badge that he chose.</summary>
+    public int? ClubLeftBehind;
+
     public bool playingAnyClubMode;
     public bool AnyClubModePurchased;
     public bool PlayingInManagerRole;
