@@ -55,6 +55,22 @@ public class PressTests
     }
 
     [Fact]
+    public void Nobody_speaks_of_the_mood_of_a_user_who_manages()
+    {
+        var world = new TalkWorld();
+        world.Manager.Morale = 10;
+        var match = Played(0, 1);
+        foreach (var manages in new[] { false, true })
+        {
+            User.PlayingInManagerRole = manages;
+            var sulks = Enumerable.Range(0, 40).Select(_ => PostMatchSpeech.Give(match, home: true).Verdict)
+                .Concat(new MatchPosts(match, world.Club).PressTexts().Texts).Concat(new MatchPosts(match, world.Club).FanTexts().Texts)
+                .Intersect([ScriptLocalization.PostMatchLoseManUnhappy1, Utils.StringFormat(Localization.Text("SM_Press_Loss_ManagerConflow"), world.Manager.Name)]);
+            Assert.Equal(manages ? 0 : 2, sulks.Count());
+        }
+    }
+
+    [Fact]
     public void A_story_is_printed_as_far_as_its_names_can_be_found()
     {
         var world = new TalkWorld();
