@@ -345,7 +345,7 @@ internal static class EventTypes
         },
         new(NewBoardWantsNewDirector) { Variant = ByRole, Accept = CareerAnswers.MakeWayForNewOwners },
         new(NewBoardInvestment) { Given = e => [Money(e.param1), Money(e.param2), Money(e.param3)] },
-        new(NewBoardReducedInvestment) { Given = e => [Money(e.param1), Money(e.param2), Money(e.param3)] },
+        new(NewBoardReducedInvestment) { Given = e => [Money(e.param1), Funds(e.param2), Money(e.param3)] },
         new(ManagerResignsUnhappy) { Accept = StaffAnswers.LetManagerGo },
         new(ManagerSelectionChoice) { Accept = ManagerAnswers.RestPlayers },
         new(ManagerSelectionQ) { Accept = ManagerAnswers.RestPlayers },

@@ -59,7 +59,7 @@ public sealed partial class GameController
     {
         if (date.Day == 7)
             _myClub?._squadController.FinalPlayerContractsExpiringReminder();
-        if (date is { Day: 7, Year: > DateManager.startYear })
+        if (DateManager.Instance.IsSeasonAboutToTurn)
         {
             yield return PrepareNewSeason();
             HaltAdvance();
@@ -141,7 +141,7 @@ public sealed partial class GameController
 
     private IEnumerator<object?> DoDailyWork(DateTime date)
     {
-        if (date is { Month: 5, Day: >= 25, DayOfWeek: DayOfWeek.Saturday })
+        if (_myClub is not null && date is { Month: 5, Day: >= 25, DayOfWeek: DayOfWeek.Saturday })
             MailManager.Instance.AddMail(Mail.MailType.EndOfYearFinance, ScriptLocalization.The_Board, expiry: 7, action: MailAction.Attention);
         if (date.DayOfWeek == DayOfWeek.Sunday && DateManager.Instance.GetWeek() % 2 == 1)
             MoraleManager.Instance.UpdateMoraleBiWeekly();

@@ -1,4 +1,5 @@
 using System.Reflection;
+using static Pitchwright.Simulation.TickerTapeEntry;
 
 namespace Pitchwright.Simulation.Tests;
 
@@ -85,6 +86,34 @@ public class CleanStartTests
         wanted.SetContract(Today.AddYears(-1), Today.AddYears(2));
         Market.MakeOffer(wanted, new PlayerTransferOffer(rival, 5000));
         Assert.True(MailManager.Instance.DoesMailForPlayerExist(Mail.MailType.TransferOfferReceived1, wanted));
+    }
+
+    [Theory]
+    [InlineData(4, 20, 0, true)]
+    [InlineData(6, 1, 0, true)]
+    [InlineData(6, 6, 0, true)]
+    [InlineData(6, 7, 1, false)]
+    [InlineData(6, 8, 0, false)]
+    public void The_board_speaks_of_a_season_that_is_still_to_be_played(int month, int day, int daysUntilTargets, bool isLate)
+    {
+        Begin(null);
+        DateManager.Instance.SetDate(new DateTime(2020, month, day));
+        MoveTo(NewClub);
+
+        var said = TickerTapeList.Instance.tickerMessages.ToLookup(entry => entry.panelType, entry => entry.delay);
+        Assert.Equal(isLate ? [0] : [], said[TickerTapePanelType.BoardTargetsLateInSeason]);
+        Assert.Equal(isLate ? [] : [daysUntilTargets], said[TickerTapePanelType.BoardBudgetsSet]);
+        Assert.Equal(day == 8, MailManager.Instance.DoesMailExist(Mail.MailType.TVMoney));
+        Assert.Equal(day == 8, User.targets.NumSlotsAvailable() < TargetsController.maxSlots);
+    }
+
+    [Fact]
+    public void A_board_without_money_names_none()
+    {
+        Begin(OldClub);
+        MyClub!._financeController.TransferBudget = -16_746;
+        var entry = TickerTapeList.Instance.tickerMessages.First(entry => entry.panelType == TickerTapePanelType.BoardBudgetsSet);
+        Assert.Contains("£0 ", TickerTapeEntry.GetMessage(entry));
     }
 
     private static GameSession Begin(int? club)
