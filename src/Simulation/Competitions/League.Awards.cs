@@ -77,12 +77,16 @@ public sealed partial class League
         Staff? best = null;
         foreach (var club in _teams)
         {
-            if (club.GetStaffMember(StaffType.Manager) is not { } manager)
+            if (club.GetStaffMember(StaffType.Manager) is not { IsCaretaker: false } manager)
                 continue;
 
             var played = getFixtures(club).FindAll(f => f._played);
+            var inCharge = manager.IsUser ? Today.AddDays(-User.GetTimeInCurrentJob()) : manager.ContractStartDate();
+            if (!played.Exists(f => f._matchDate > inCharge))
+                continue;
+
             var points = played.Sum(f => f.GetPoints(club));
-            var share = played.Count == 0 ? 0 : (float)points / (3 * played.Count);
+            var share = (float)points / (3 * played.Count);
             if (share > bestShare)
                 (bestShare, best) = (share, manager);
         }

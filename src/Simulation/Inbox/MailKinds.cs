@@ -291,7 +291,7 @@ internal static class MailKinds
         [ManagerUnhappyWithSaleRes] = From(Face.Manager),
         [TransferWindowClosing] = From(Face.Board).Subject("EH_TransferWindowClosing").Says(),
         [TransferWindowClosed] = From(Face.Board).Subject("EH_TransferWindowClosed").Says(),
-        [SponsorRenewal] = From(Face.CommercialManager).About(DealName).Says(DealName, Yearly2, Number3, PresentDeal).Shows(PresentSponsor)
+        [SponsorRenewal] = From(Face.CommercialManager).About(DealName).Says(DealName, Yearly2, Number3, PresentDeal, BoardsHope).Shows(PresentSponsor)
             .While(IsForOwnClub).Left("Reject").Accept("Accept", MoneyDecisions.Renew),
         [SponsorNoRenewal] = From(Face.CommercialManager).About(DealName).Says(DealName).Shows(SponsorOfValue2),
         [SponsorOfferGood] = From(Face.CommercialManager).About(DealName).Says("E_SponsorOfferGoodNEW", DealName, Yearly3, Number4, BoardsHope)

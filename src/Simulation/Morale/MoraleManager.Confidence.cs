@@ -27,14 +27,14 @@ public sealed partial class MoraleManager
         User.AdjustBoardConfidenceInManager(change);
     }
 
-    /// <summary>Nobody is sacked from his own club, in his first months, or before October.</summary>
+    /// <summary>Nobody is sacked from his own club, in his first months, before October, or while the table is as the board wants it.</summary>
     public void UpdateBoardConfidenceInYou(float confidenceChange)
     {
         User.AdjustBoardConfidenceInYou(GetAdjustedMoraleChange(User.BoardConfidenceInYou, confidenceChange));
         if (MyClub is not { } club || User.BoardConfidenceInYou >= PatienceOf(club).SacksYou)
             return;
 
-        if (!club.IsCustomClub() && User.GetTimeInCurrentJob() >= DaysOfGrace && Today.Month is < 6 or > 9)
+        if (!club.IsCustomClub() && !club.IsOnLeagueTarget && User.GetTimeInCurrentJob() >= DaysOfGrace && Today.Month is < 6 or > 9)
             PhoneCallPopUp.SetPendingPhoneCall(PhoneCallPopUp.PhoneCallType.SackedByBoard);
     }
 
@@ -107,10 +107,10 @@ public sealed partial class MoraleManager
         User.ManagerRequestedSupport = true;
     }
 
-    /// <summary>After two warnings any match may be the manager's last, unless the user runs the team himself.</summary>
+    /// <summary>After two warnings any match may be the manager's last, unless the club is on its target or the user runs the team himself.</summary>
     private static void DecideOnManager(Club club)
     {
-        if (User.PlayingInManagerRole || User.ConfidenceInManagerQuestioned != WarnedTwice || User.LastBoardActionOnManager == Week)
+        if (User.PlayingInManagerRole || club.IsOnLeagueTarget || User.ConfidenceInManagerQuestioned != WarnedTwice || User.LastBoardActionOnManager == Week)
             return;
         if (User.BoardConfidenceInManager >= PatienceOf(club).FirstWarning || Dice.Range(0f, 100f) >= 2 * User.BoardConfidenceInManager)
             return;

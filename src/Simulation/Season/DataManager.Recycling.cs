@@ -58,8 +58,9 @@ public sealed partial class DataManager
         while (pool.Count < least)
         {
             var club = Dice.Pick(_clubs);
-            var name = Utils.GetRandomLetter() + Dice.Pick(_players).PlayerName[1..];
-            AddNewStaff().InitialiseAsNewStaffMember(name, club.GetClubRating(), Utils.GetNationality(club.Country), role);
+            var nationality = Utils.GetNationality(club.Country);
+            var name = FirstWorld.DrawInitial(PickNamesake(nationality).PlayerName, nationality);
+            AddNewStaff().InitialiseAsNewStaffMember(name, club.GetClubRating(), nationality, role);
         }
         if (ready.Count < retired)
             Log.Error("Need more empty staff for position: " + role);

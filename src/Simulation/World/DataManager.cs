@@ -13,6 +13,8 @@ public sealed partial class DataManager
     /// <summary>The culture of every date that a record holds.</summary>
     public static readonly CultureInfo DateCulture = CultureInfo.GetCultureInfo("en-US");
 
+    private static readonly HashSet<string> s_nationsWithLeagues = [.. WorldLeagues.All.Select(league => Utils.GetNationality(league.Country))];
+
     private readonly GameSession _session;
     private readonly List<Club> _clubs = [];
     private readonly List<Player> _players = [];
@@ -99,14 +101,17 @@ public sealed partial class DataManager
         }
     }
 
-    /// <summary>A record for a new player: a spare one if there is any. Where the ids run out, the oldest free agent retires for him.</summary>
+    /// <summary>
+    /// A record for a new player: a spare one if there is any, so that every people stays as large as it is. Where the ids run out,
+    /// the oldest free agent retires for him.
+    /// </summary>
     public Player GetEmptyPlayer(Club? forClub)
     {
         if (_emptyPlayers.Count == 0 && _players.Count >= MostPlayerRecords)
             _players.Where(player => player.ClubID == ClubIds.FreeAgents).MaxBy(player => player.GetAge())?.Retire();
-        if (_emptyPlayers.First?.Value is { } spare)
+        if (FindSpareRecord(forClub) is { } spare)
         {
-            _emptyPlayers.RemoveFirst();
+            _emptyPlayers.Remove(spare);
             _inEmptyPlayers.Remove(spare);
             return spare;
         }
@@ -115,9 +120,9 @@ public sealed partial class DataManager
         var player = new Player { _pID = checked((short)_players.Count), PlayerName = "A.Newman", Nationality = "English" };
         if (_players.Count > 0)
         {
-            player.PlayerName = _session.Rng.Pick(_players).PlayerName;
             var ofClubsCountry = forClub is not null && forClub == _session.GameController?.myClub && _session.Rng.Range(0, 1000) < 900;
             player.Nationality = ofClubsCountry ? Utils.GetNationality(forClub!.GetCountry()) : _session.Rng.Pick(_players).Nationality;
+            player.PlayerName = PickNamesake(player.Nationality).PlayerName;
         }
 
         AddPlayer(player);
@@ -130,6 +135,21 @@ public sealed partial class DataManager
         if (!AddEmptyPlayer(player))
             Log.Error("Retiring player who is already retired");
     }
+
+    /// <summary>A club finds its boys at home. Where nobody is left, they come from countries that have no league to lose them to.</summary>
+    private Player? FindSpareRecord(Club? forClub)
+    {
+        var home = forClub is null ? null : Utils.GetNationality(forClub.Country);
+        return _emptyPlayers.FirstOrDefault(player => player.Nationality == home)
+            ?? _emptyPlayers.FirstOrDefault(player => !s_nationsWithLeagues.Contains(player.Nationality))
+            ?? _emptyPlayers.First?.Value;
+    }
+
+    /// <summary>Somebody of that people, if there is one.</summary>
+    private Player PickNamesake(string nationality) =>
+        _players.FindAll(player => player.Nationality == nationality) is { Count: > 0 } compatriots
+            ? _session.Rng.Pick(compatriots)
+            : _session.Rng.Pick(_players);
 
     private void WarnOfEmptyPool()
     {

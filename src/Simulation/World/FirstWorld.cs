@@ -7,6 +7,11 @@ public static class FirstWorld
     public const string Players = "PlayerBinary.qxv";
     public const string Staff = "StaffBinary.qxv";
 
+    /// <summary>How the first letters go with the surnames of each nationality, and with a nationality as a whole.</summary>
+    private static readonly Lazy<ILookup<string, char>> s_initials = new(() => Read<Player>(Folder, Players)
+        .SelectMany(player => new[] { player.Nationality + player.PlayerName[1..], player.Nationality }, (player, key) => (key, letter: player.PlayerName[0]))
+        .ToLookup(entry => entry.key, entry => entry.letter));
+
     /// <summary>Where the game keeps its three files.</summary>
     public static string Folder => Path.Combine(GameFiles.Folder, "world");
 
@@ -17,15 +22,28 @@ public static class FirstWorld
     public static void Load(GameSession session, string folder)
     {
         var world = session.DataManager;
-        foreach (var club in Read<Club>(Clubs))
+        foreach (var club in Read<Club>(folder, Clubs))
             world.AddClub(club);
-        foreach (var player in Read<Player>(Players))
+        foreach (var player in Read<Player>(folder, Players))
             world.AddPlayer(player);
-        foreach (var member in Read<Staff>(Staff))
+        foreach (var member in Read<Staff>(folder, Staff))
             world.AddStaff(member);
         world.FillEmptyPlayers();
-
-        List<T> Read<T>(string file) where T : IRecord, new() =>
-            RecordFile.Read<T>(File.ReadAllBytes(Path.Combine(folder, file)), file, DataManager.SAVE_VERSION);
     }
+
+    /// <summary>
+    /// The name with another first letter, a namesake's if the first world has one: a letter that nobody has there may make a known
+    /// person of him.
+    /// </summary>
+    public static string DrawInitial(string name, string nationality)
+    {
+        var surname = name.Length > 0 ? name[1..] : "";
+        var letters = s_initials.Value[nationality + surname].ToList();
+        if (letters.Count == 0)
+            letters = [.. s_initials.Value[nationality]];
+        return (letters.Count > 0 ? Dice.Pick(letters) : Utils.GetRandomLetter()) + surname;
+    }
+
+    private static List<T> Read<T>(string folder, string file) where T : IRecord, new() =>
+        RecordFile.Read<T>(File.ReadAllBytes(Path.Combine(folder, file)), file, DataManager.SAVE_VERSION);
 }

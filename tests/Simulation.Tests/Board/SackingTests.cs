@@ -31,6 +31,30 @@ public class SackingTests
             Assert.Equal(asManager, club._staffController.GetEmployee(StaffType.Manager) == manager);
     }
 
+    [Theory]
+    [InlineData(17, false)]
+    [InlineData(18, true)]
+    public void Nobody_goes_while_a_newcomer_to_the_league_stays_up(int rank, bool goes)
+    {
+        var session = QuickCareer.Begin();
+        var club = DataManager.Instance.Clubs.First(club => club is { Country: Country.England, Tier: 1, ExpectedRank: 20 });
+        GameController.Instance!.SetClub(club);
+        var match = session.FixtureManager.GetAllFixturesForClubInCompetition(club.ClubID, club._currentLeague!._compID)[0];
+        session.Report(match, 1, 1);
+        DateManager.Instance.SetDate(new DateTime(2020, 5, 2));
+        (club._leagueRank, club.BoardStyle) = (rank, 5);
+
+        MoraleManager.Instance.UpdateBoardConfidenceInYou(-80);
+        for (var i = 0; i < 20; i++)
+        {
+            (User.ConfidenceInManagerQuestioned, User.LastBoardActionOnManager, User.BoardConfidenceInManager) = (2, 1, 40);
+            MoraleManager.Instance.UpdateMoralePostMatch(match);
+        }
+
+        Assert.Equal(goes, User.PendingPhoneCall == (int)PhoneCallPopUp.PhoneCallType.SackedByBoard);
+        Assert.Equal(goes, MailManager.Instance.DoesMailExist(Mail.MailType.BoardSacksManager));
+    }
+
     private static void LetMoodDriftUntil(DateTime date)
     {
         while (Today < date)

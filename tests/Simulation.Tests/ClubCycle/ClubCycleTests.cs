@@ -110,6 +110,30 @@ public class ClubCycleTests
         Assert.Equal(DataManager.MostPlayerRecords, DataManager.Instance.Players.Count);
     }
 
+    [Theory]
+    [InlineData(Country.Germany, "English Nigerian German", "German")]
+    [InlineData(Country.Germany, "English Nigerian", "Nigerian")]
+    [InlineData(Country.Germany, "English French", "English")]
+    [InlineData(null, "German Nigerian", "Nigerian")]
+    [InlineData(null, "German English", "German")]
+    public void A_boy_is_found_at_home_or_where_there_are_no_leagues(Country? country, string spares, string found)
+    {
+        var world = new SmallWorld();
+        foreach (var nationality in spares.Split(' '))
+        {
+            var player = world.AddPlayer(ClubIds.FreeAgents, PlayingPosition.CM, 50);
+            player.Nationality = nationality;
+            player.Retire();
+        }
+        if (country is { } home)
+            world.Other.Country = home;
+
+        var boy = DataManager.Instance.GetEmptyPlayer(country is null ? null : world.Other);
+
+        Assert.Equal(found, boy.Nationality);
+        Assert.DoesNotContain(boy, DataManager.Instance.EmptyPlayers);
+    }
+
     [Fact]
     public void A_retired_footballer_comes_back_as_staff_and_every_role_keeps_its_pool()
     {

@@ -117,19 +117,32 @@ public class LeagueTests
         Assert.Equal((4, league.GetLeagueTable()[17]), (leg._homeTeam!.Tier, leg._awayTeam));
     }
 
-    [Fact]
-    public void The_best_share_of_points_makes_the_manager_of_the_month()
+    [Theory]
+    [InlineData(0, 0, true, true)]
+    [InlineData(29, 0, false, false)]
+    [InlineData(0, 29, true, false)]
+    public void The_best_share_of_points_makes_the_manager_of_the_month_if_he_was_there(int managersDay, int usersDay, bool wins, bool usersReward)
     {
         var session = TestWorld.CreateSeason();
-        session.DateManager.SetDate(new DateTime(2019, 9, 30));
         var league = session.CompetitionManager.GetLeague(Country.Italy, 1)!;
+        var best = league.GetLeagueTable()[7];
+        session.GameController!.BindClub(best);
+        session.DateManager.SetDate(new DateTime(2019, 9, 1).AddDays(usersDay));
+        User._currentClubRecords._startDate = StoredDate.Write(Today);
+        session.DateManager.SetDate(new DateTime(2019, 9, 1).AddDays(managersDay));
+        var manager = new Staff { Name = "A.Winner", Position = StaffType.Manager, ClubID = ClubIds.FreeAgents };
+        session.DataManager.AddStaff(manager);
+        best._staffController.Hire(manager, 500, 0, 2, -1);
+        session.DateManager.SetDate(new DateTime(2019, 9, 30));
         Assert.Null(league.GetManagerOfTheMonth());
 
-        var best = league.GetLeagueTable()[7];
         var matches = session.FixtureManager.GetAllFixturesForCompetition("I_1").FindAll(f => f._matchDate.Month == 9);
         foreach (var match in matches)
             session.Report(match, match._homeTeam == best ? 1 : 0, match._awayTeam == best ? 1 : 0);
-        Assert.Equal(best.GetStaffMember(StaffType.Manager), league.GetManagerOfTheMonth());
+        GameController.SendManagerOfTheMonthAndTopScorersEmails(Country.Italy, assistantManager: null);
+
+        Assert.Equal(wins ? manager : null, league.GetManagerOfTheMonth());
+        Assert.Equal(usersReward, Honours.Waiting.Contains(Reward.RewardType.ManagerOfTheMonth));
     }
 
     [Fact]

@@ -43,6 +43,18 @@ public class MarketCycleTests
     }
 
     [Fact]
+    public void OfThoseWhoSuitItAClubPrefersACompatriot()
+    {
+        var players = Enumerable.Range(0, 20).Select(_ => _world.FreeAgent()).ToList();
+        players[7].Nationality = "English";
+        Search(_world.Other);
+
+        Match();
+
+        Assert.Equal(players[7]._pID, Assert.Single(Market.ActiveOffers).Key);
+    }
+
+    [Fact]
     public void AFruitlessSearchTurnsToItsSecondPositionAndThenEnds()
     {
         var (request, penniless) = (Search(_world.Other), Search(_world.Third, maxPrice: 0));

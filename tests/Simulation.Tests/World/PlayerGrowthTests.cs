@@ -97,6 +97,20 @@ public class PlayerGrowthTests
         Assert.Equal(player.Overall, player.GetActiveRating());
     }
 
+    [Theory]
+    [InlineData("X.Smith", "English", "^[^ADEWQUVXY]\\.Smith$")]
+    [InlineData("Q.Nobody", "Croatian", "^[TMDNIAJZVLBFGKSRHP]\\.Nobody$")]
+    public void A_newcomer_has_the_first_letter_of_a_namesake_or_else_of_a_compatriot(string old, string nationality, string names)
+    {
+        var player = new Player { Nationality = nationality };
+        for (var i = 0; i < 200; i++)
+        {
+            player.PlayerName = old;
+            player.GenerateAsNewPlayer(70, PlayerRole.Midfielder, myClub: false, ageInYears: 17);
+            Assert.Matches(names, player.PlayerName);
+        }
+    }
+
     private static float AverageShare(int age) => Enumerable.Range(0, 200).Average(_ =>
     {
         var player = new Player { PlayerName = "x.Record" };

@@ -90,7 +90,14 @@ public sealed partial class TransferMarket
         else if (club.IsUsersClub)
             AskUserToSign(request, candidates);
         else
-            OfferFor(Dice.Pick(candidates), request, club, pool);
+            OfferFor(PickForClub(candidates, club), request, club, pool);
+    }
+
+    /// <summary>A club prefers its compatriots.</summary>
+    private static Player PickForClub(List<Player> candidates, Club club)
+    {
+        var nationality = Utils.GetNationality(club.Country);
+        return Dice.Pick(candidates.FindAll(player => player.Nationality == nationality) is { Count: > 0 } compatriots ? compatriots : candidates);
     }
 
     private void OfferFor(Player player, PlayerSearchRequest request, Club club, CandidatePool pool)

@@ -93,7 +93,7 @@ public sealed partial class Player
 
         _avatarID = AvatarSeed.GetRandomSeed(gender: 0, age: 0);
         _potentialScouted = false;
-        PlayerName = Utils.GetRandomLetter() + (PlayerName.Length > 0 ? PlayerName[1..] : "");
+        PlayerName = FirstWorld.DrawInitial(PlayerName, Nationality);
         TransferState = OffTheMarket;
         ResetSeasonStats();
         ForgetPredecessor();
