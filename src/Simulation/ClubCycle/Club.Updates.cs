@@ -207,7 +207,8 @@ public sealed partial class Club
             return;
         }
 
-        User.AdjustReputation(Math.Clamp((ExpectedRank - _leagueRank + 1) * 0.2f, -1.6f, 1.6f), useModifiers: true);
+        if (User.HadPart(inPlayoffs: false))
+            User.AdjustReputation(Math.Clamp((ExpectedRank - _leagueRank + 1) * 0.2f, -1.6f, 1.6f), useModifiers: true);
         if (_leagueRank < ExpectedRank)
             ExpectedRank = Math.Min(_leagueRank, GetNextHighestExpectedRank());
         else if (_leagueRank == ExpectedRank)

@@ -16,6 +16,8 @@ public sealed partial class GameController
             Screens.LoadScene(SceneID.Hub);
 
         var oldClub = _myClub;
+        if (oldClub is not null)
+            User.TakeSeasonsEndFrom(oldClub);
         BindClub(club);
         User.CustomClub = customClub && club is not null ? club.ClubID : QXVUser.NoCustomClub;
         User.PlayingInManagerRole = playingInManagerRole;
