@@ -17,7 +17,7 @@ internal static class FrameBench
 
         var start = Stopwatch.GetTimestamp();
         stage.Scenes.Open(
-            new Scene { Children = [new Backdrop(), new Table<Player>(PlayerColumns.Squad) { Items = [.. DataManager.Instance.Players.Reverse()] }] });
+            new Scene { Children = [new Backdrop(), new Table<Player>(SquadColumns.Overview) { Items = [.. DataManager.Instance.Players.Reverse()] }] });
         Frame();
         Console.WriteLine($"first_table_ms {Stopwatch.GetElapsedTime(start).TotalMilliseconds:0}");
 

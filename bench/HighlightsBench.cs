@@ -35,7 +35,7 @@ public static class HighlightsBench
 
     private static (HighlightViewer Viewer, TimeSpan Time) Prepare(Stage stage)
     {
-        var viewer = new HighlightViewer { Dice = new(1), Weather = ZRTData.EWeather.Rain };
+        var viewer = new HighlightViewer { ClipDice = new(1), Weather = ZRTData.EWeather.Rain };
         stage.Scenes.Open(new Scene { Children = [viewer] });
         var start = Stopwatch.GetTimestamp();
         viewer.Prepare(new(2, Colour.Rgb(0xC8283C), Colour.White), new(1, Colour.Rgb(0x1F4FB0), Colour.Rgb(0xF2C14E)));

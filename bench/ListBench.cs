@@ -46,7 +46,7 @@ public static class ListBench
         room.Add(new Card
         {
             Padding = 6,
-            Children = [new Table<Player>(PlayerColumns.Squad) { Grow = 1, Items = [.. DataManager.Instance.Players.Skip(time < 2 ? time * 500 : 0)] }],
+            Children = [new Table<Player>(SquadColumns.Overview) { Grow = 1, Items = [.. DataManager.Instance.Players.Skip(time < 2 ? time * 500 : 0)] }],
         });
         Frame(window, stage);
         return Stopwatch.GetElapsedTime(start).TotalMilliseconds;

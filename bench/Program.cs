@@ -37,6 +37,8 @@ public static class Program
         ["hub"] = HubBench.Run,
         ["talks"] = TalksBench.Run,
         ["voices"] = VoicesRun.Run,
+        ["world"] = WorldFigures.Run,
+        ["why"] = WhyRun.Run,
     };
 
     public static int Main(string[] args)

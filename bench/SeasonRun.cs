@@ -34,6 +34,7 @@ internal static class SeasonRun
             highestFee = 0;
         }
 
+        WorldFigures.Print();
         var save = career.Careers.SaveGame();
         career.Careers.FinishSaving();
         Console.WriteLine(save.Problem ?? "saved " + career.Careers.Store.FolderOf(save.Slot!.Number));

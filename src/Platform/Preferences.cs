@@ -40,6 +40,22 @@ public class Preferences
         return copy;
     }
 
+    public int Get(Preference<int> preference) => GetInt(preference.Key, preference.Missing);
+
+    public float Get(Preference<float> preference) => GetFloat(preference.Key, preference.Missing);
+
+    public string Get(Preference<string> preference) => GetString(preference.Key, preference.Missing);
+
+    public void Set(Preference<int> preference, int value) => SetInt(preference.Key, value);
+
+    public void Set(Preference<float> preference, float value) => SetFloat(preference.Key, value);
+
+    public void Set(Preference<string> preference, string value) => SetString(preference.Key, value);
+
+    public bool Has<T>(Preference<T> preference) => HasKey(preference.Key);
+
+    public void Delete<T>(Preference<T> preference) => DeleteKey(preference.Key);
+
     public int GetInt(string key, int missing = 0) =>
         _values.TryGetValue(key, out var text) && int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var value) ? value : missing;
 

@@ -6,7 +6,7 @@ internal enum Line { Straight, Round, Receding, High, Peak, Fringe, ChoppyFringe
 
 internal enum Extra
 {
-    None, Bun, TopKnot, LowBun, Ponytail, SidePonytail, Puffs, Braids, Plait, Dreads, LongDreads, Cornrows,
+    None, TopKnot, LowBun, Ponytail, SidePonytail, Puffs, Braids, Plait, Dreads, LongDreads, Cornrows,
     Mohawk, Headband, Quiff, Fin, Parting, Bald, Stubble, Horseshoe, ThinTop, CombOver, HighBun, Clip,
 }
 

@@ -5,7 +5,9 @@ namespace Pitchwright.Texts;
 /// <summary>A place in a text, "{0}" or "{0:format}".</summary>
 public sealed partial record Place(string Number, string? Format)
 {
-    public bool IsCount => Format is not (null or SentenceFormat.SmallFirstLetter);
+    public bool IsCount => Format is not (null or SentenceFormat.SmallFirstLetter) && !IsFrenchClub;
+
+    public bool IsFrenchClub => FrenchClub.Forms.Contains(Format);
 
     public bool HasForms =>
         IsCount && Format is not (SentenceFormat.Count or SentenceFormat.Percent or SentenceFormat.Ordinal or SentenceFormat.FeminineOrdinal);

@@ -16,7 +16,7 @@ public static class Wording
         if (text.Length == 0)
             return ["has no text: a tab goes between key and text, and --- is a text that is empty on purpose"];
 
-        var faults = Marks(text).Concat(Place.In(text).SelectMany(place => PlaceFaults(place, english, Grammar.Of(language))));
+        var faults = Marks(text).Concat(Place.In(text).SelectMany(place => PlaceFaults(place, english, language)));
         return (Translation.IsEnglish(language) ? faults : faults.Concat(Omissions(text, english.Text))).Distinct();
     }
 
@@ -31,13 +31,15 @@ public static class Wording
             yield return "has a backslash that is no \\n";
     }
 
-    private static IEnumerable<string> PlaceFaults(Place place, TextLine english, Grammar grammar)
+    private static IEnumerable<string> PlaceFaults(Place place, TextLine english, string language)
     {
         if (!Place.In(english.Note).Exists(given => given.Number == place.Number))
             return [$"is not given {{{place.Number}}}"];
         if (place.IsCount && !Place.In(english.Text).Exists(its => its.Number == place.Number && its.IsCount))
             return [$"{{{place.Number}}} is no count, and takes no \"{place.Format}\""];
-        return place.HasForms ? FormFaults(place.Format!, grammar) : [];
+        if (place.IsFrenchClub && !language.StartsWith("fr", StringComparison.Ordinal))
+            return [$"{{{place.Number}:{place.Format}}} is French"];
+        return place.HasForms ? FormFaults(place.Format!, Grammar.Of(language)) : [];
     }
 
     private static IEnumerable<string> FormFaults(string format, Grammar grammar)

@@ -22,9 +22,6 @@ public partial class Element
     public IEnumerable<T> FindAll<T>(bool evenInactive = true) where T : class =>
         Everything.Where(element => evenInactive || element.IsLive).OfType<T>();
 
-    public Element? FindNamed(string name, bool evenInactive = true) =>
-        Everything.FirstOrDefault(element => element.Name == name && (evenInactive || element.IsLive));
-
     public IEnumerable<Element> FindTagged(string tag, bool evenInactive = true) =>
         Everything.Where(element => element.Tag == tag && (evenInactive || element.IsLive));
 

@@ -77,8 +77,6 @@ public sealed partial class Stage
 
     public T? Find<T>(bool evenInactive = true) where T : class => Root.Find<T>(evenInactive);
 
-    public Element? FindNamed(string name, bool evenInactive = true) => Root.FindNamed(name, evenInactive);
-
     public IEnumerable<Element> FindTagged(string tag, bool evenInactive = true) => Root.FindTagged(tag, evenInactive);
 
     /// <summary>One frame: input has come in before, drawing may follow.</summary>

@@ -51,11 +51,12 @@ public sealed unsafe partial class GameWindow : Device, IDisposable
         SDL_AddEventWatch(&Overhear, GCHandle.ToIntPtr(_self));
         if (icon is not null)
             SetIcon(icon);
+        HearLogout();
     }
 
     public override string Clipboard { get => SDL_GetClipboardText() ?? ""; set => SDL_SetClipboardText(value); }
 
-    public override bool IsFullScreen
+    public bool IsFullScreen
     {
         get => SDL_GetWindowFlags(_window).HasFlag(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN);
         set => SDL_SetWindowFullscreen(_window, value);

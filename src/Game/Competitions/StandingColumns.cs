@@ -9,6 +9,10 @@ public static class StandingColumns
     public static readonly TableColumn<LeagueEntry> Name = TableColumn.Of<LeagueEntry, ClubCell>(
         ScriptTerms.ColumnClub, 170, (cell, entry) => cell.Show(entry.Club, entry.Club == MyClub), entry => entry.Club.ClubName, grow: 1, largestFirst: false);
 
+    public static readonly TableColumn<LeagueEntry> Points = TableColumn.Of<LeagueEntry, Label>(
+        ScriptTerms.Pts, 30, (cell, entry) => (cell.Text, cell.TextAlign, cell.Weight) = ($"{entry.Info.points}", Align.End, FontWeight.Bold),
+        entry => entry.Info.points, Align.End).Explained(ScriptTerms.HeadPoints);
+
     public static readonly IReadOnlyList<TableColumn<LeagueEntry>> All =
     [
         Rank,
@@ -20,9 +24,7 @@ public static class StandingColumns
         Count(ScriptTerms.GF, info => info.goalsFor, 3).Explained(ScriptTerms.HeadGoalsFor),
         Count(ScriptTerms.GA, info => info.goalsAgainst, 3).Explained(ScriptTerms.HeadGoalsAgainst),
         Count(ScriptTerms.Dif, info => info.goalDiff, 1).Explained(ScriptTerms.HeadGoalDifference),
-        TableColumn.Of<LeagueEntry, Label>(
-            ScriptTerms.Pts, 30, (cell, entry) => (cell.Text, cell.TextAlign, cell.Weight) = ($"{entry.Info.points}", Align.End, FontWeight.Bold),
-            entry => entry.Info.points, Align.End).Explained(ScriptTerms.HeadPoints),
+        Points,
     ];
 
     /// <summary>With the name editor's way to each club.</summary>

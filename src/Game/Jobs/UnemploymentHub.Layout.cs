@@ -2,13 +2,16 @@ namespace Pitchwright.Game;
 
 public sealed partial class UnemploymentHub
 {
-    private static readonly TableColumn<Club> NarrowName =
-        TableColumn.Of<Club, ClubCell>(ScriptTerms.ColumnClub, 110, (cell, club) => cell.Show(club, false), grow: 1);
+    private static readonly TableColumn<LeagueEntry> NarrowRank =
+        TableColumn.Number<LeagueEntry>("", 20, entry => entry.Rank, dash: true, colour: Theme.Quiet);
+
+    private static readonly TableColumn<LeagueEntry> NarrowName =
+        TableColumn.Of<LeagueEntry, ClubCell>(ScriptTerms.ColumnClub, 110, (cell, entry) => cell.Show(entry.Club, false), grow: 1);
 
     private readonly PersonLine _you = new() { Padding = 0, Clicked = () => Screens.Show(ScreenID.Profile) };
     private readonly MeterRow _rating = new(ScriptTerms.Rating, 50);
     private readonly FactRow _mailCount = new(ScriptTerms.JobsUnreadMail);
-    private readonly Table<Club> _table = new(ClubColumns.Rank, NarrowName, ClubColumns.Points) { Grow = 1, RowHeight = 30 };
+    private readonly Table<LeagueEntry> _table = new(NarrowRank, NarrowName, StandingColumns.Points) { Grow = 1, RowHeight = 30 };
     private readonly Card _league = new() { Grow = 1, Padding = new(Space.Row, Space.Card, Space.Row, Space.Row) };
     private readonly AdvanceButton _advance = new();
     private JobBrowser _browser = null!;

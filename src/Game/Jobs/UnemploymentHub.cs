@@ -30,7 +30,7 @@ public sealed partial class UnemploymentHub : BasePanel
             string.Join(" · ", new[] { User._nationality, User.GetCoachingLevelString() }.Where(text => text != "")));
         _rating.Percent = User.GetRating();
         var league = CompetitionManager.Instance.GetLeague(User._prefCountry, 1);
-        (_league.TitleText, _table.Items) = (league?.Name() ?? "", league?.GetLeagueTable() ?? []);
+        (_league.TitleText, _table.Items) = (league?.Name() ?? "", league is null ? [] : LeagueEntry.Of(league));
     }
 
     private void MailUpdated() => _mailCount.Value = $"{MailManager.Instance.GetMail(unreadOnly: true).Count}";

@@ -22,11 +22,14 @@ public readonly record struct MatchKits(MatchKit Home, MatchKit Away)
 
     public static bool ColorClash(Colour home, Colour away) => Math.Abs(home.R - away.R) + Math.Abs(home.G - away.G) + Math.Abs(home.B - away.B) < 0.5f;
 
+    /// <summary>What a club wears in today's match.</summary>
+    public static MatchKit TodayOf(Club? club) => club == Fixture._homeTeam ? Today.Home : Today.Away;
+
     public static MatchKit KitOf(Club club) => new((sbyte)club.KitStyle, Utils.HexToColor(club.Color1), Utils.HexToColor(club.Color2));
 
     /// <summary>What a player wears in today's match.</summary>
     public static KitLook LookOf(Player player, SelectionState state = SelectionState.StartingEleven) =>
-        LookOf(player, player._currentClub == Fixture._homeTeam ? Today.Home : Today.Away, state);
+        LookOf(player, TodayOf(player._currentClub), state);
 
     /// <summary>Substitutes wear a kit's colours without its pattern, and who is left out wears white.</summary>
     public static KitLook LookOf(Player player, MatchKit kit, SelectionState state = SelectionState.StartingEleven) =>

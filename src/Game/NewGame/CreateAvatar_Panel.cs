@@ -23,7 +23,7 @@ public sealed class CreateAvatar_Panel : PopUp
             User.SetAvatarID(GetAvatarID());
         else
             _person._avatarID = GetAvatarID();
-        GameSession.Current.Saves.KeepEdits();
+        GameSession.Current.Saves.TakeUp();
         PanelManager.Instance.ShowAnew();
         Dismiss();
     }

@@ -25,6 +25,7 @@ public sealed class Closing(Stage stage, Careers careers)
     {
         DropUnconfirmedKit(Stage.Current);
         TickerTapeList.Instance.EndDecidedCall();
+        GameSession.Current.Saves.TakeUp();
         var save = DataManager.Instance.SaveGame();
         yield return save.Done;
         if (save.Problem is null)

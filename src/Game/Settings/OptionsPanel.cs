@@ -3,8 +3,6 @@ namespace Pitchwright.Game;
 /// <summary>What can be done with the career as a whole: save it, begin it again, go back to an older one.</summary>
 public sealed partial class OptionsPanel(Careers careers) : BasePanel
 {
-    private const string RollbackUsed = "RollbackUsed";
-
     public void OnSaveGame() => Start(Save());
 
     public void RestartGame()
@@ -17,7 +15,7 @@ public sealed partial class OptionsPanel(Careers careers) : BasePanel
     public void RollbackGame()
     {
         var found = careers.Rollback();
-        Stage!.Preferences.SetInt(RollbackUsed, 1);
+        Stage!.Preferences.Set(Stored.RollbackUsed, 1);
         _rollback.Active = false;
         PanelManager.Instance.ShowWarning(ScriptLocalization.OlderSaveTitle, found ? ScriptLocalization.OlderSaveFound : ScriptLocalization.OlderSaveNotFound);
     }
@@ -26,13 +24,14 @@ public sealed partial class OptionsPanel(Careers careers) : BasePanel
 
     protected override void OnShow()
     {
-        _rollback.Active = Stage!.Preferences.GetInt(RollbackUsed) == 0 && careers.Store.Slots.Any(slot => slot.State == SlotState.OldForm);
+        _rollback.Active = Stage!.Preferences.Get(Stored.RollbackUsed) == 0 && careers.Store.Slots.Any(slot => slot.State == SlotState.OldForm);
         ShowLastSave();
     }
 
     /// <summary>The notice asks for the same save: one that waits serves everybody.</summary>
     private IEnumerator Save()
     {
+        careers.TakeUp();
         PanelManager.Instance.DoNotifiedSave();
         yield return Wait.Until(() => !careers.IsSaving);
         ShowLastSave();

@@ -10,10 +10,10 @@ public sealed partial class SettingsChoices
         audioToggle = new Toggle { Changed = OnChangeAudio, Children = [audioText] };
         PrefferedCountryToggles =
         [
-            .. s_countries.Select(country => Tile(PrefferedCountryGroup, Utils.GetCountryString(country), () => OnChangePrefferedCountry(country))),
+            .. WorldLeagues.Countries.Select(country => Tile(PrefferedCountryGroup, Utils.GetCountryString(country), () => OnChangePrefferedCountry(country))),
         ];
-        for (var i = 0; i < s_countries.Length; i++)
-            PrefferedCountryToggles[i].Picture = AvatarManager.Instance.GetCountryBadge((int)s_countries[i]);
+        foreach (var (toggle, country) in PrefferedCountryToggles.Zip(WorldLeagues.Countries))
+            toggle.Picture = AvatarManager.Instance.GetCountryBadge((int)country);
         LanguageToggles = [.. Offered.Select(LanguageTile)];
     }
 

@@ -3,12 +3,6 @@ namespace Pitchwright.Game;
 /// <summary>Language, favourite country, sound and shared folder: wherever they are asked for. What is chosen holds at once.</summary>
 public sealed partial class SettingsChoices : Column
 {
-    private static readonly Country[] s_countries =
-    [
-        Country.England, Country.France, Country.Germany, Country.Italy, Country.Spain, Country.Portugal, Country.Netherlands,
-        Country.Turkey, Country.Russia, Country.Scotland, Country.Brazil, Country.Argentina, Country.Mexico, Country.US,
-    ];
-
     private Country prefferedCountry = Country.England;
 
     private static IReadOnlyList<string> Offered => Localization.Instance.LanguagesWithTexts;
@@ -17,11 +11,11 @@ public sealed partial class SettingsChoices : Column
     public void InitialiseSettings()
     {
         prefferedCountry = Career.User?._prefCountry ?? prefferedCountry;
-        for (var i = 0; i < s_countries.Length; i++)
-            PrefferedCountryToggles[i].SetQuietly(s_countries[i] == prefferedCountry);
+        foreach (var (toggle, country) in PrefferedCountryToggles.Zip(WorldLeagues.Countries))
+            toggle.SetQuietly(country == prefferedCountry);
         for (var i = 0; i < Offered.Count; i++)
             LanguageToggles[i].SetQuietly(Offered[i] == Localization.Instance.LanguageRead);
-        audioToggle.SetQuietly(Stage!.Preferences.GetInt("playAudio", 1) == 1);
+        audioToggle.SetQuietly(Stage!.Preferences.Get(Stored.PlaysAudio) == 1);
         UpdateAudioText();
     }
 
@@ -55,7 +49,7 @@ public sealed partial class SettingsChoices : Column
     private void OnChangeAudio(bool on)
     {
         Log.Info(on ? "Audio On" : "Audio Off");
-        Stage!.Preferences.SetInt("playAudio", on ? 1 : 0);
+        Stage!.Preferences.Set(Stored.PlaysAudio, on ? 1 : 0);
         SoundManager.Get().ToggleSFX(on);
         SoundManager.Get().ToggleMusic(on);
         UpdateAudioText();

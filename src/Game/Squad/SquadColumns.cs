@@ -8,14 +8,16 @@ public static class SquadColumns
     /// <summary>What he costs now, which during a loan is not what his contract says.</summary>
     private static readonly TableColumn<Player> s_wage = TableColumn.Money<Player>(ScriptTerms.Wage, 60, player => player.Wage, spare: 3);
 
+    public static readonly IReadOnlyList<TableColumn<Player>> Overview =
+    [
+        .. s_who, PlayerColumns.Age, PlayerColumns.Rating, PlayerColumns.Fitness, PlayerColumns.Morale, Appearances(spare: 7), PlayerColumns.Goals,
+        PlayerColumns.Form, s_wage, PlayerColumns.Until,
+    ];
+
     /// <summary>No row has room for all there is to say, so the list has pages.</summary>
     public static readonly IReadOnlyList<(string Term, IReadOnlyList<TableColumn<Player>> Columns)> Pages =
     [
-        (ScriptTerms.SquadPageOverview,
-        [
-            .. s_who, PlayerColumns.Age, PlayerColumns.Rating, PlayerColumns.Fitness, PlayerColumns.Morale, Appearances(spare: 7), PlayerColumns.Goals,
-            PlayerColumns.Form, s_wage, PlayerColumns.Until,
-        ]),
+        (ScriptTerms.SquadPageOverview, Overview),
         (ScriptTerms.SquadPageSeason,
         [
             .. s_who, PlayerColumns.Morale, Appearances(spare: 0), PlayerColumns.Goals,

@@ -25,6 +25,7 @@ public static class WarmUp
     internal static IEnumerable<SKPicture> RecordScreens()
     {
         AvatarManager.UnpackFaces();
+        FirstWorld.LearnNames();
         var session = SampleWorld.Open();
         var stage = new Stage();
         stage.Scenes.Open(new Gallery());

@@ -5,6 +5,9 @@ public sealed partial class FinanceController
 {
     private const int BalanceLimit = 999_999_999;
 
+    /// <summary>Up to a week between two seasons passes at once, and nobody reads his mail meanwhile.</summary>
+    private const int DaysOfLastLetters = 14;
+
     private static readonly (int Above, AchievementManager.Achievement Achievement)[] s_revenueAchievements =
     [
         (1_000_000, AchievementManager.Achievement.Achieve1MilRevenue),
@@ -127,7 +130,7 @@ public sealed partial class FinanceController
         var amount = (int)(Dice.Range(0.3f, 0.5f) * threshold);
         UpdateBalance(isRich ? -amount : amount);
         if (_parentClub.IsUsersClub)
-            SendBoardMail(isRich ? Mail.MailType.UnexpectedCosts : Mail.MailType.InjectedFunds, isRich ? 14 : 7, -1, amount, club: _parentClub);
+            SendBoardMail(isRich ? Mail.MailType.UnexpectedCosts : Mail.MailType.InjectedFunds, DaysOfLastLetters, -1, amount, club: _parentClub);
         else if (isRich)
             Add(ref _twDevCosts, amount);
     }
@@ -140,7 +143,7 @@ public sealed partial class FinanceController
             return;
 
         if (tax != 0)
-            SendBoardMail(tax > 0 ? Mail.MailType.AnnualTaxRebate : Mail.MailType.AnnualTaxPaid, 7, -2, Math.Abs(tax), Balance);
+            SendBoardMail(tax > 0 ? Mail.MailType.AnnualTaxRebate : Mail.MailType.AnnualTaxPaid, DaysOfLastLetters, -2, Math.Abs(tax), Balance);
         if (FinancialHealth is 1 or 2 && GetAnnualNet() > 0 && Balance >= 1)
             PayDividends();
     }
@@ -152,7 +155,7 @@ public sealed partial class FinanceController
             return;
 
         UpdateBalance(-dividend);
-        SendBoardMail(Mail.MailType.Dividends, 7, -2, dividend);
+        SendBoardMail(Mail.MailType.Dividends, DaysOfLastLetters, -2, dividend);
     }
 
     private float DrawDividendShare()

@@ -77,7 +77,7 @@ public sealed partial class Club
             return;
         foreach (var player in _squadController.GetProspectPlayers()
             .Where(player => !MailManager.Instance.DoesMailForPlayerExist(Mail.MailType.LoanEnquiryPlayer, player)))
-            TransferMarket.Instance.FindLoanTargetsForPlayer(player, delay: 3);
+            TransferMarket.Instance.FindLoanTargetsForPlayer(player, delay: 3, MailAction.Information);
     }
 
     private void AnnounceAppointment(bool switchedFromAnotherClub, int term)

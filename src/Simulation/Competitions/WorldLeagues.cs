@@ -6,6 +6,12 @@ namespace Pitchwright.Simulation;
 /// <summary>The leagues of the world, country by country from the top.</summary>
 public static class WorldLeagues
 {
+    public static IReadOnlyList<Country> EuropeanCountries { get; } =
+        [England, France, Germany, Italy, Spain, Portugal, Netherlands, Turkey, Russia, Scotland];
+
+    /// <summary>Every country with leagues, in the order in which the user chooses among them.</summary>
+    public static IReadOnlyList<Country> Countries { get; } = [.. EuropeanCountries, Brazil, Argentina, Mexico, US];
+
     public static readonly IReadOnlyList<LeagueSettings> All =
     [
         new("A_1", "Primera Division", "PLge", Argentina, 1, 24, 2, 0),

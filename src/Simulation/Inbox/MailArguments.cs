@@ -30,6 +30,8 @@ internal static class MailArguments
     public static readonly MailArgument PlayerAge = mail => mail.GetPlayer()?.GetAge();
     public static readonly MailArgument YearsForLife = _ => Mail.YearsOfContractForLife;
     public static readonly MailArgument WageForLife = mail => Money(mail.GetWageForLife());
+    public static readonly MailArgument EndOfSummerWindow = _ => DateText.Long(GameController.GetSummerTransferWindowEndDate());
+    public static readonly MailArgument EndOfWinterWindow = _ => DateText.Long(GameController.GetWinterTransferWindowEndDate());
 
     public static readonly MailArgument Potential = mail => mail.GetPlayer()?.Potential switch
     {
@@ -99,8 +101,6 @@ internal static class MailArguments
 
     public static MailArgument U23Guests(string term) => mail =>
         string.IsNullOrEmpty(mail._fixedString1) ? ScriptLocalization.E_U23GameNo1st : Utils.StringFormat(Localization.Text(term), mail._fixedString1);
-
-    public static MailArgument LastDayOf(int month) => _ => DateText.Long(new DateTime(Today.Year, month, DateTime.DaysInMonth(Today.Year, month)));
 
     private static string? Money(long? amount) => amount is { } sum ? Utils.GetFormattedCurrency(Utils.ClampMoney(sum)) : null;
 

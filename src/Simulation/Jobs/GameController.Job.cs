@@ -19,6 +19,8 @@ public sealed partial class GameController
         if (oldClub is not null)
             User.TakeSeasonsEndFrom(oldClub);
         BindClub(club);
+        if (User.CustomClub != QXVUser.NoCustomClub)
+            User.ClubLeftBehind = User.CustomClub;
         User.CustomClub = customClub && club is not null ? club.ClubID : QXVUser.NoCustomClub;
         User.PlayingInManagerRole = playingInManagerRole;
         User.playingAnyClubMode = anyClubMode;

@@ -3,7 +3,6 @@ namespace Pitchwright.Simulation;
 /// <summary>In which language the game speaks: the one that the user chose, else that of his system.</summary>
 public static class LanguageChoice
 {
-    private const string Key = "prefLanguage";
     private const string ForEverybodyElse = "en-US";
 
     private static readonly Dictionary<string, string> s_codes = new()
@@ -23,7 +22,7 @@ public static class LanguageChoice
     /// <summary>A chosen language for whose letters the system has no font reads as English, and stays chosen for the day it has one.</summary>
     public static void SetupLanguage(Preferences preferences, SystemLocale locale, Func<string, bool> hasFont)
     {
-        var chosen = preferences.GetString(Key);
+        var chosen = preferences.Get(Stored.Language);
         if (Localization.KnownLanguages.Contains(chosen))
             Localization.Instance.Language = hasFont(chosen) ? chosen : Localization.FirstLanguage;
         else
@@ -33,7 +32,7 @@ public static class LanguageChoice
     public static void Choose(Preferences preferences, string code)
     {
         Localization.Instance.Language = code;
-        preferences.SetString(Key, code);
+        preferences.Set(Stored.Language, code);
     }
 
     private static string Suggest(SystemLocale locale) => locale switch

@@ -36,7 +36,7 @@ public sealed class Localization
     public static string Text(string key) => Instance.Find(key);
 
     /// <summary>In capitals, as the game's language writes them, whatever the system's is.</summary>
-    public static string Capitals(string text) => text.ToUpper(Culture);
+    public static string Capitals(string text) => text.ToUpper(Culture).Replace("ß", "SS", StringComparison.Ordinal);
 
     /// <summary>What the system knows of the game's language: its letters, and its names of days and months.</summary>
     public static CultureInfo Culture => CultureInfo.GetCultureInfo(Instance.LanguageRead);

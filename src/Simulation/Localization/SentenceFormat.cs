@@ -24,10 +24,11 @@ public sealed class SentenceFormat : IFormatProvider, ICustomFormatter
         return format switch
         {
             null or Count => written,
-            SmallFirstLetter => written.Length > 0 ? char.ToLower(written[0], Localization.Culture) + written[1..] : "",
+            SmallFirstLetter => IsCode(written) ? written : char.ToLower(written[0], Localization.Culture) + written[1..],
             Percent => number is { } share ? NumberText.Percent((long)share) : written,
             Ordinal => number is { } place ? Grammar.Current.Ordinal((long)place) : written,
             FeminineOrdinal => number is { } place ? Grammar.Current.FeminineOrdinal((long)place) : written,
+            _ when FrenchClub.Forms.Contains(format) => FrenchClub.Write(format, written),
             _ => Choose(FormsIn(format), number).Replace(Count, written),
         };
     }
@@ -44,6 +45,9 @@ public sealed class SentenceFormat : IFormatProvider, ICustomFormatter
         : forms[^1].Words;
 
     private static string? Named(List<(string Name, string Words)> forms, string name) => forms.Find(form => form.Name == name).Words;
+
+    /// <summary>"POR" is a position's code and no word.</summary>
+    private static bool IsCode(string written) => written.Length == 0 || written.Length > 1 && char.IsUpper(written[1]);
 
     private static decimal? NumberIn(object? argument) =>
         argument is byte or sbyte or short or ushort or int or uint or long or ulong or float or double or decimal

@@ -7,6 +7,9 @@ public sealed class CommentaryLines(Rng dice)
 {
     private const int PlanLines = 5;
 
+    /// <summary>The line about a miss that names what follows.</summary>
+    private const int GoalKick = 19;
+
     /// <summary>The lines about a header that name the crosser too: whether he comes first, and which line stands in without one.</summary>
     private static readonly Dictionary<int, (bool CrosserFirst, int Instead)> s_crosses = new()
     {
@@ -19,6 +22,9 @@ public sealed class CommentaryLines(Rng dice)
         [20] = (false, 21),
         [29] = (true, 30),
     };
+
+    /// <summary>The lines about a save that are also true when the keeper hasn't got the ball.</summary>
+    private static readonly int[] s_plainSaves = [5, 6, 7, 10];
 
     private static readonly Dictionary<ShotType, (string Family, int Count)> s_shots = new()
     {
@@ -43,13 +49,17 @@ public sealed class CommentaryLines(Rng dice)
 
     public CommentaryLine Corner(Player taker) => About(taker, "CO_" + Draw(7), 0, taker);
 
-    public IEnumerable<CommentaryLine> Shot(Player striker, bool onTarget, ShotType type)
+    /// <param name="isDead">No goal kick follows a miss: there is a corner, or it was a kick of a shoot-out.</param>
+    public IEnumerable<CommentaryLine> Shot(Player striker, bool onTarget, ShotType type, bool isDead = false)
     {
         _shotResultDelay = type switch { ShotType.Corner => 1.5f, ShotType.Penalty => 1, _ => 0.5f };
         var shot = s_shots.TryGetValue(type, out var lines)
             ? About(striker, lines.Family + Draw(lines.Count), 0, striker)
             : Header(striker, type == ShotType.Corner ? 0.75f : 0);
-        return onTarget ? [shot] : [shot, About(striker, "MS_" + Draw(20), _shotResultDelay)];
+        var miss = Draw(20);
+        if (isDead && miss == GoalKick)
+            miss--;
+        return onTarget ? [shot] : [shot, About(striker, "MS_" + miss, _shotResultDelay)];
     }
 
     public IEnumerable<CommentaryLine> Goal(Player scorer, ShotType type)
@@ -58,7 +68,9 @@ public sealed class CommentaryLines(Rng dice)
         return [.. Shot(scorer, onTarget: true, type), goal];
     }
 
-    public CommentaryLine Save(Player keeper, bool parry) => About(keeper, (parry ? "SR_" : "KS_") + Draw(10), _shotResultDelay, keeper);
+    /// <param name="isDead">The keeper neither holds the ball nor leaves it loose.</param>
+    public CommentaryLine Save(Player keeper, bool parry, bool isDead = false) =>
+        About(keeper, isDead ? "KS_" + dice.Pick(s_plainSaves) : (parry ? "SR_" : "KS_") + Draw(10), _shotResultDelay, keeper);
 
     public IEnumerable<CommentaryLine> Foul(bool isPenalty, int card, Player fouler, Player victim)
     {

@@ -49,6 +49,8 @@ public sealed partial class MatchEngine
         playerOn.NewMatchRating();
         playerOff._lastMatchStats._endTime = GetMatchTime();
         squad._stats._subsMade++;
+        if (_currentPlayer == playerOff)
+            _currentPlayer = playerOn;
         SubstitutionEvent?.Invoke(playerOn, playerOff);
     }
 

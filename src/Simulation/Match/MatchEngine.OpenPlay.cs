@@ -270,7 +270,7 @@ public sealed partial class MatchEngine
     }
 
     /// <summary>Draws an outfield player by ability and by how near he stands to a cell of his side's frame.</summary>
-    private Player? SelectPlayer(MatchSquad squad, Selection selection, PitchCoord location, float falloff, bool inPos)
+    private Player? SelectPlayer(MatchSquad squad, Selection selection, PitchCoord location, float falloff, bool inPos, Player? leftOut = null)
     {
         var cells = FormationManager.GetCells(squad.GetFormation(true));
         var shift = inPos ? FormationManager.GetShift(squad.GetMentality(true)) : FormationManager.GetShift(squad.GetDefensiveTactic(true));
@@ -279,7 +279,7 @@ public sealed partial class MatchEngine
         for (var i = 1; i < MatchSquad.Size; i++)
         {
             _ours[i] = -1;
-            if (squad._activePlayers[i] is not { } player)
+            if (squad._activePlayers[i] is not { } player || player == leftOut)
                 continue;
             var value = 0f;
             if ((selection & Selection.Defending) != 0)

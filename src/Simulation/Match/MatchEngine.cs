@@ -215,8 +215,9 @@ public sealed partial class MatchEngine
     {
         var minutes = _matchTicks / TicksPerMinute;
         var seconds = _matchTicks * SecondsPerTick % 60;
+        var added = (_injuryTimeAmount + TicksPerMinute - 1) / TicksPerMinute;
         if (!abbr)
-            return _inInjuryTime ? $"{minutes}:{seconds:00}(+{_injuryTimeAmount / TicksPerMinute})" : $"{minutes}:{seconds:00}";
+            return _inInjuryTime ? $"{minutes}:{seconds:00}(+{added})" : $"{minutes}:{seconds:00}";
         if (!_inInjuryTime)
             return $"{minutes + 1}'";
         var end = PeriodEnd();

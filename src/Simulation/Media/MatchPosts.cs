@@ -3,7 +3,7 @@ namespace Pitchwright.Simulation;
 /// <summary>What the press, a supporter and a player post when the whistle has gone.</summary>
 public sealed class MatchPosts(Fixture fixture, Club club)
 {
-    public const string PressHandle = "@TouchlineEcho";
+    public const string PressHandle = "@SportsDesk";
 
     private const int FansForAFollower = 20_000;
 

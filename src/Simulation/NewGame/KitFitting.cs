@@ -12,7 +12,7 @@ public sealed class KitFitting(Club club)
     {
         club.KitStyle = kitStyle;
         _kept = (club.Color1, club.Color2);
-        GameSession.Current.Saves.KeepEdits();
+        GameSession.Current.Saves.TakeUp();
     }
 
     /// <summary>Takes off whatever was not confirmed.</summary>

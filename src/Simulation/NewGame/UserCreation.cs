@@ -14,7 +14,7 @@ public static class UserCreation
         else
         {
             User.BeginCareer(firstName, lastName, prefCountry, nationality);
-            GameSession.Current.Preferences.SetString(LogOnBonus.LastLogOn, DeviceTime.ToString(DataManager.DateCulture));
+            GameSession.Current.Preferences.Set(Stored.LastLogOn, DeviceTime.ToString(DataManager.DateCulture));
             AchievementManager.Instance.CheckForCompletedAchievementsOnFirstPlay();
             GameController.Create(GameSession.Current);
         }

@@ -15,7 +15,7 @@ public sealed partial class Careers
     public bool IsWorthSaving => IsUnderWay && !IsOnlyViewed;
 
     /// <summary>Whether the running career is an earlier save or a copy on its first day, which only the user's word may make the newest.</summary>
-    public bool IsOnlyViewed => IsUnderWay && Session!.DateManager.gameDate == _viewedDay;
+    public bool IsOnlyViewed => IsUnderWay && IsEarlier;
 
     /// <summary>Whether a save is being written or waits for its turn.</summary>
     public bool IsSaving => _running is not null || _waiting is not null;
@@ -45,10 +45,12 @@ public sealed partial class Careers
 
     /// <summary>
     /// Saves the running career: at once, or as soon as the present day is worked out and the save before is written.
-    /// If it fails the user is told, and the last good save stays.
+    /// If it fails the user is told, and the last good save stays. One that is only viewed is left alone until <see cref="TakeUp"/>.
     /// </summary>
     public SaveRequest SaveGame()
     {
+        if (IsOnlyViewed)
+            return SaveRequest.Refused;
         if (_waiting is { } waiting)
             return waiting;
 
@@ -67,10 +69,10 @@ public sealed partial class Careers
         WaitForRunning();
     }
 
-    public void KeepEdits() => _viewedDay = null;
+    public void TakeUp() => _viewedDay = null;
 
-    /// <summary>Until a day passes, or somebody edits or saves it, the running career counts as an earlier one that is only looked at.</summary>
-    private void RegardAsOnlyViewed() => _viewedDay = Session?.DateManager.gameDate;
+    /// <summary>Until a day passes, or the user takes it up, a career that was not loaded as the newest counts as only looked at.</summary>
+    private bool IsEarlier => Session is { } session && session.DateManager.gameDate == _viewedDay;
 
     private bool IsUnderWay => Session is { GameController.Failure: null, DataManager.CurrentUser.ChoosingFirstJob: false };
 
@@ -135,11 +137,10 @@ public sealed partial class Careers
         }
 
         var slot = running.Task.Result;
-        _viewedDay = null;
-        preferences.SetInt("LastSave", slot.Number);
-        preferences.SetInt($"SaveVersion{slot.Number}", DataManager.SAVE_VERSION);
-        preferences.SetString("LocalSaveClub", slot.Manifest!.Club);
-        preferences.SetString("LocalSaveGameDate", slot.GameDate is { } date ? DateText.Short(date) : "");
+        preferences.Set(Stored.LastSave, slot.Number);
+        preferences.Set(Stored.SaveVersion[slot.Number], DataManager.SAVE_VERSION);
+        preferences.Set(Stored.SavedClub, slot.Manifest!.Club);
+        preferences.Set(Stored.SavedDate, slot.GameDate is { } date ? DateText.Short(date) : "");
         CarriedOver.Forget(preferences);
         preferences.Save();
         running.Request.Succeed(slot);

@@ -3,10 +3,6 @@ namespace Pitchwright.Simulation;
 /// <summary>Loads, saves and restarts careers. There is one for as long as the program runs; each career has a session of its own.</summary>
 public sealed partial class Careers(SaveStore store, Preferences preferences, Scheduler scheduler, string? firstWorld = null) : ISaves
 {
-    /// <summary>What a restart leaves as it is: it belongs to the user, not to his career.</summary>
-    private static readonly string[] s_lastingPreferences =
-        ["prefLanguage", "Orientation", "playAudio", "musicVolume", "sfxVolume", "musicEnabled", "SFXEnabled", .. CloudServiceManager.LastingPreferences];
-
     private readonly string _firstWorld = firstWorld ?? FirstWorld.Folder;
     private CareerLoad? _load;
     private bool _restarted;
@@ -32,7 +28,7 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
 
     /// <summary>The save that the user most likely wants: the newest, unless he went back to one of the older form.</summary>
     public SaveSlot? Latest =>
-        store.Slots.FirstOrDefault(slot => slot.State == SlotState.OldForm && slot.Number == preferences.GetInt("LastSave")) ?? store.Readable.FirstOrDefault();
+        store.Slots.FirstOrDefault(slot => slot.State == SlotState.OldForm && slot.Number == preferences.Get(Stored.LastSave)) ?? store.Readable.FirstOrDefault();
 
     /// <summary>Looks through all saves. If the newest is damaged, a copy of it is kept, and the answer says so to the user.</summary>
     public Task<string?> CheckNewest()
@@ -51,13 +47,13 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
     /// <summary>Loads the first world, for a career that has yet to be made.</summary>
     public CareerLoad NewGame() => Start(new CareerLoad { IsNewGame = true }, LoadFirstWorld);
 
-    /// <summary>Deletes all saves. What the next career takes over from this one, or else from the newest save, waits in the preferences.</summary>
+    /// <summary>Deletes all saves. What the next career takes over waits in the preferences.</summary>
     public void Restart(bool backUpRep)
     {
         FinishSaving();
         CheckFirstWorld();
-        var carriedOver = FindUser() is { } user ? CarriedOver.From(user, backUpRep) : CarriedOver.Find(preferences);
-        var lasting = s_lastingPreferences.Where(preferences.HasKey).Select(key => (key, preferences.GetString(key))).ToArray();
+        var carriedOver = FindCarriedOver(backUpRep);
+        var lasting = Stored.Lasting.Where(preferences.HasKey).Select(key => (key, preferences.GetString(key))).ToArray();
 
         preferences.DeleteAll();
         foreach (var (key, value) in lasting)
@@ -77,8 +73,8 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
     {
         if (store.Slots.FirstOrDefault(slot => slot.State == SlotState.OldForm) is not { } old)
             return false;
-        preferences.SetInt("LastSave", old.Number);
-        preferences.SetInt($"SaveVersion{old.Number}", 0);
+        preferences.Set(Stored.LastSave, old.Number);
+        preferences.Set(Stored.SaveVersion[old.Number], 0);
         preferences.Save();
         return true;
     }
@@ -112,12 +108,10 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
         var setAside = false;
         for (SaveSlot? slot = first; slot is not null; slot = store.Readable.FirstOrDefault())
         {
-            var attempt = scheduler.Start(Load(load, () => store.Read(slot)));
+            var attempt = scheduler.Start(Load(load, () => store.Read(slot), isEarlier: slot.Number != Latest?.Number));
             yield return attempt.Settled;
             if (attempt.Error is null)
             {
-                if (slot.Number != Latest?.Number)
-                    RegardAsOnlyViewed();
                 if (failed is not null)
                     load.Notice = Recovered(failed, slot, setAside);
                 load.IsDone = true;
@@ -139,7 +133,7 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
     {
         var downloaded = ScriptLocalization.CloudDownloaded;
         var download = cloud.DownLoadFromCloud(copy, name => load.Progress = $"{downloaded} - {name.Split('.')[0]}");
-        var attempt = scheduler.Start(Load(load, () => download.GetAwaiter().GetResult()));
+        var attempt = scheduler.Start(Load(load, () => download.GetAwaiter().GetResult(), isEarlier: true));
         yield return attempt.Settled;
         if (attempt.Error is { } error)
         {
@@ -147,16 +141,12 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
             var why = error is CloudException ? CloudTexts.Why(error) : ScriptLocalization.CloudDamaged;
             load.Notice = Utils.StringFormat(ScriptLocalization.CloudNotLoaded, why);
         }
-        else
-        {
-            RegardAsOnlyViewed();
-        }
         load.IsDone = true;
     }
 
     private IEnumerator<object?> LoadFirstWorld(CareerLoad load)
     {
-        var attempt = scheduler.Start(Load(load, () => store.ReadFirstWorld(_firstWorld)));
+        var attempt = scheduler.Start(Load(load, () => store.ReadFirstWorld(_firstWorld), isEarlier: false));
         yield return attempt.Settled;
         if (attempt.Error is not null)
         {
@@ -167,7 +157,7 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
     }
 
     /// <summary>One attempt. The running career is given up only for one that is complete.</summary>
-    private IEnumerator<object?> Load(CareerLoad load, Func<SavedWorld> read)
+    private IEnumerator<object?> Load(CareerLoad load, Func<SavedWorld> read, bool isEarlier)
     {
         yield return null;
         var reading = Task.Run(read);
@@ -179,15 +169,16 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
         loader.Progress += (text, share) => (load.Progress, load.Share) = (text, share);
         yield return loader.LoadData1();
         if (load.IsCopy)
-            preferences.SetInt("RepFixed", 1);
+            preferences.Set(Stored.RepFixed, 1);
         if (!load.IsNewGame)
         {
             GameController.Create(session);
             session.CompetitionManager.MakeOutstandingDraws();
-            QXVNotificationManager.WelcomeBack();
+            if (!isEarlier)
+                QXVNotificationManager.WelcomeBack();
         }
         load.Session = Session = session;
-        (_restarted, _viewedDay) = (false, null);
+        (_restarted, _viewedDay) = (false, isEarlier ? session.DateManager.gameDate : null);
     }
 
     /// <summary>Nothing of a failed attempt stays: the running career, if there is one, is again the current one.</summary>
@@ -217,8 +208,8 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
     {
         if (latest is null || lost.Manifest is not null && lost.SaveNumber > latest.SaveNumber)
             return true;
-        if (preferences.HasKey("LastSave"))
-            return preferences.GetInt("LastSave") == lost.Number;
+        if (preferences.Has(Stored.LastSave))
+            return preferences.Get(Stored.LastSave) == lost.Number;
         return lost.Manifest is null && lost.SavedAt > latest.SavedAt;
     }
 
@@ -233,11 +224,18 @@ public sealed partial class Careers(SaveStore store, Preferences preferences, Sc
         return setAside ? Prose.Sentences(text, Utils.StringFormat(ScriptLocalization.SaveSetAside, store.CorruptFolder)) : text;
     }
 
-    /// <summary>Whose career a restart ends: the running one, else that of the newest save, even of a damaged one whose profile is whole.</summary>
-    private QXVUser? FindUser()
+    /// <summary>From the running career, else from the newest save. One that is only viewed counts where nothing else is left.</summary>
+    private CarriedOver? FindCarriedOver(bool keepStanding)
     {
-        if (Session is { GameController: not null, DataManager.CurrentUser: { } user })
-            return user;
+        var running = Session is { GameController: not null } session ? session.DataManager.CurrentUser : null;
+        return From(IsEarlier ? null : running) ?? From(FindNewestUser()) ?? CarriedOver.Find(preferences) ?? From(running);
+
+        CarriedOver? From(QXVUser? user) => user is null ? null : CarriedOver.From(user, keepStanding);
+    }
+
+    /// <summary>The user of the newest save, even of a damaged one whose profile is whole.</summary>
+    private QXVUser? FindNewestUser()
+    {
         foreach (var slot in store.Slots.Where(slot => slot.State != SlotState.Empty)
             .OrderByDescending(slot => slot.CanBeRead).ThenByDescending(slot => slot.SaveNumber))
         {

@@ -28,7 +28,7 @@ public sealed partial class QXVUser
         _club = NoClub;
         currentAgent = -1;
         Initialise();
-        preferences.SetInt("RepFixed", 1);
+        preferences.Set(Stored.RepFixed, 1);
     }
 
     /// <summary>A profile that stands as a new career would, to ask what such a one could do. It is nobody's.</summary>
@@ -57,7 +57,7 @@ public sealed partial class QXVUser
         }
 
         _additionalCoins = 0;
-        GameSession.Current.Preferences.SetInt("AdditionalCoins", 0);
+        GameSession.Current.Preferences.Set(Stored.AdditionalCoins, 0);
         GameSession.Current.Preferences.Save();
         done(true);
     }

@@ -5,8 +5,6 @@ namespace Pitchwright.Simulation;
 /// <summary>Signing in, once in a run and before there is a career. Whoever declines three times in a row isn't asked again.</summary>
 public sealed partial class AchievementManager
 {
-    public const string ANDROID_LOGIN_REQUEST_NUMBER_PPKEY = "GameServiceLoginRequests";
-
     private const int androidMaxLoginRequests = 3;
     private const float autoInitDelay = 0.5f;
 
@@ -23,7 +21,7 @@ public sealed partial class AchievementManager
         if (IsInitialised(service))
             return;
 
-        var requests = preferences.GetInt(ANDROID_LOGIN_REQUEST_NUMBER_PPKEY);
+        var requests = preferences.Get(Stored.ANDROID_LOGIN_REQUEST_NUMBER_PPKEY);
         if (requests >= androidMaxLoginRequests)
         {
             Log.Info($"Game Service Init FAILED: max login requests exceeded. Requests attempted: {requests}");
@@ -59,7 +57,7 @@ public sealed partial class AchievementManager
 
     private static void KeepRequests(Preferences preferences, int requests)
     {
-        preferences.SetInt(ANDROID_LOGIN_REQUEST_NUMBER_PPKEY, requests);
+        preferences.Set(Stored.ANDROID_LOGIN_REQUEST_NUMBER_PPKEY, requests);
         preferences.Save();
     }
 }

@@ -5,14 +5,16 @@ namespace Pitchwright.Simulation;
 /// <summary>The coins for the first visit of a day, by the device's own calendar.</summary>
 public static class LogOnBonus
 {
-    public const string LastLogOn = "LastLogOn";
     private const int DaysOfLongStreak = 100;
 
     public static void CheckForDailyCoinBonus()
     {
+        if (GameSession.Current.Saves.IsOnlyViewed)
+            return;
+
         var preferences = GameSession.Current.Preferences;
         var now = DeviceTime;
-        if (!DateTime.TryParse(preferences.GetString(LastLogOn), DataManager.DateCulture, DateTimeStyles.None, out var last))
+        if (!DateTime.TryParse(preferences.Get(Stored.LastLogOn), DataManager.DateCulture, DateTimeStyles.None, out var last))
         {
             User.ConsecutiveDaysPlayed = 1;
         }
@@ -26,7 +28,7 @@ public static class LogOnBonus
             return;
         }
 
-        preferences.SetString(LastLogOn, now.ToString(DataManager.DateCulture));
+        preferences.Set(Stored.LastLogOn, now.ToString(DataManager.DateCulture));
     }
 
     private static void CountStreak(int daysAway)

@@ -10,8 +10,6 @@ namespace Pitchwright.Simulation;
 /// </summary>
 public static class QXVNotificationManager
 {
-    private const string notificationDateKey = "LastNotificationDate";
-    private const string notificationTypeKey = "LastNotificationType";
     private const int numShortNotifications = 12;
     private const int numLongNotifications = 3;
     private const int ShortDays = 6;
@@ -38,7 +36,7 @@ public static class QXVNotificationManager
         ReturnIncident = 11,
     }
 
-    private static Preferences Stored => GameSession.Current.Preferences;
+    private static Preferences Preferences => GameSession.Current.Preferences;
 
     /// <summary>At the end of a load, for a user who has a job.</summary>
     public static void WelcomeBack()
@@ -47,7 +45,7 @@ public static class QXVNotificationManager
             return;
         CheckNotificationPrompts();
         SetUpReturnNotifications();
-        Stored.Save();
+        Preferences.Save();
     }
 
     /// <summary>Grants what has fallen due. Every slot is used up, due or not.</summary>
@@ -55,12 +53,12 @@ public static class QXVNotificationManager
     {
         for (var slot = 0; slot < numLongNotifications; slot++)
         {
-            var type = (QXVNotificationType)Stored.GetInt(notificationTypeKey + slot);
+            var type = (QXVNotificationType)Preferences.Get(Stored.notificationTypeKey[slot]);
             if (type == ReturnBonus && IsDue(slot))
                 RewardsList.Instance.NewReward(Reward.RewardType.ReturnBonus, delay: 0);
             else if (type == ReturnIncident && IsDue(slot))
                 RaiseIncident();
-            Stored.SetInt(notificationTypeKey + slot, (int)none);
+            Preferences.Set(Stored.notificationTypeKey[slot], (int)none);
         }
     }
 
@@ -82,7 +80,7 @@ public static class QXVNotificationManager
     };
 
     private static bool IsDue(int slot) =>
-        DateTime.TryParse(Stored.GetString(notificationDateKey + slot), DataManager.DateCulture, DateTimeStyles.None, out var due) && DeviceTime > due;
+        DateTime.TryParse(Preferences.Get(Stored.notificationDateKey[slot]), DataManager.DateCulture, DateTimeStyles.None, out var due) && DeviceTime > due;
 
     private static void RaiseIncident()
     {
@@ -121,8 +119,8 @@ public static class QXVNotificationManager
             var type = Dice.Pick(pool);
             var due = DeviceTime.AddHours(s_longDelays[slot]);
             ScheduleNotificationForAndroidWithMessage(GetNotificationString(type), due, numShortNotifications + 1 + slot);
-            Stored.SetInt(notificationTypeKey + slot, (int)type);
-            Stored.SetString(notificationDateKey + slot, due.ToString("M/d/yyyy h:mm:ss tt", DataManager.DateCulture));
+            Preferences.Set(Stored.notificationTypeKey[slot], (int)type);
+            Preferences.Set(Stored.notificationDateKey[slot], due.ToString("M/d/yyyy h:mm:ss tt", DataManager.DateCulture));
             pool.Remove(type);
         }
     }

@@ -6,22 +6,21 @@ public sealed partial class SocialManager
     public const int adCoinReward = 300;
     public const int TweetGameReward = 500;
 
-    private const string LinkSharedKey = "FBShareReceived";
-    private const string PostRewardedKey = "TwitterShareReceived";
     private const int DaysBetweenRewards = 30;
     private const int RewardSound = 1;
 
     /// <summary>A post has been rewarded.</summary>
     public Signal RewardsUpdated { get; } = new();
 
-    public bool ReceivedFBShareReward => Stored.GetInt(LinkSharedKey) == DeviceTime.DayOfYear;
+    public bool ReceivedFBShareReward => Preferences.Get(Stored.LinkShared) == DeviceTime.DayOfYear;
 
-    public bool ReceivedTwitterShareReward => Stored.GetInt(PostRewardedKey) == DeviceTime.DayOfYear;
+    public bool ReceivedTwitterShareReward => Preferences.Get(Stored.PostRewarded) == DeviceTime.DayOfYear;
 
     /// <summary>What a post would pay today.</summary>
-    public int TweetRewardNow => !Stored.HasKey(PostRewardedKey) || DaysSince(Stored.GetInt(PostRewardedKey)) > DaysBetweenRewards ? TweetGameReward : 0;
+    public int TweetRewardNow => !GameSession.Current.Saves.IsOnlyViewed
+        && (!Preferences.Has(Stored.PostRewarded) || DaysSince(Preferences.Get(Stored.PostRewarded)) > DaysBetweenRewards) ? TweetGameReward : 0;
 
-    private static Preferences Stored => GameSession.Current.Preferences;
+    private static Preferences Preferences => GameSession.Current.Preferences;
 
     public void GiveShareReward()
     {
@@ -29,7 +28,7 @@ public sealed partial class SocialManager
             return;
         User.AddCoins(TweetGameReward, storeBackup: true);
         Screens.PlaySound(RewardSound);
-        Stored.SetInt(PostRewardedKey, DeviceTime.DayOfYear);
+        Preferences.Set(Stored.PostRewarded, DeviceTime.DayOfYear);
         RewardsUpdated.Raise();
     }
 

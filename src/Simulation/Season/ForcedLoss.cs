@@ -6,23 +6,20 @@ namespace Pitchwright.Simulation;
 /// </summary>
 public static class ForcedLoss
 {
-    private const string Flag = "ForceLoss";
-    private const string Match = "ForceLossMatch";
-
-    public static bool IsSet => Preferences.GetInt(Flag) == 1;
+    public static bool IsSet => Preferences.Get(Stored.ForceLoss) == 1;
 
     private static Preferences Preferences => GameSession.Current.Preferences;
 
     public static void Mark(Fixture fixture)
     {
-        Preferences.SetInt(Flag, 1);
-        Preferences.SetString(Match, NameOf(fixture));
+        Preferences.Set(Stored.ForceLoss, 1);
+        Preferences.Set(Stored.ForceLossMatch, NameOf(fixture));
         Preferences.Save();
     }
 
-    public static bool Names(Fixture? fixture) => fixture is not null && IsSet && Preferences.GetString(Match) == NameOf(fixture);
+    public static bool Names(Fixture? fixture) => fixture is not null && IsSet && Preferences.Get(Stored.ForceLossMatch) == NameOf(fixture);
 
-    public static void Clear() => Preferences.SetInt(Flag, 0);
+    public static void Clear() => Preferences.Set(Stored.ForceLoss, 0);
 
     private static string NameOf(Fixture fixture) => string.Join('|', MyClub?.ClubID, fixture._gameID, fixture._dateString);
 }

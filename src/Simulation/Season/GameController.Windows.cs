@@ -11,6 +11,13 @@ public sealed partial class GameController
 
     public static DateTime GetWinterTransferWindowEndDate() => new(DateManager.Instance.GetEndOfSeasonDate().Year, 1, 31);
 
+    /// <summary>Only while one is open.</summary>
+    public static DateTime GetOpenWindowEndDate() => Today.Month == 1 ? GetWinterTransferWindowEndDate() : GetSummerTransferWindowEndDate();
+
+    /// <summary>Only while none is open.</summary>
+    public static DateTime GetNextWindowStartDate() =>
+        Today < GetSummerTransferWindowStartDate() ? GetSummerTransferWindowStartDate() : new DateTime(Today.Year + 1, 1, 1);
+
     public static bool IsTransferWindowOpen() => IsInTransferWindow(Today);
 
     /// <summary>Players change clubs in July and August, and again in January.</summary>

@@ -45,11 +45,11 @@ public sealed partial class GameController
     /// <summary>Once in an installation, nobody is much less known than his club.</summary>
     private void RaiseReputationToClub()
     {
-        if (_session.Preferences.GetInt("RepFixed") != 0)
+        if (_session.Preferences.Get(Stored.RepFixed) != 0)
             return;
 
         if (_myClub is not null && _currentUser is not null)
             _currentUser.RaiseReputationTo(_myClub.GetClubRating() - 8);
-        _session.Preferences.SetInt("RepFixed", 1);
+        _session.Preferences.Set(Stored.RepFixed, 1);
     }
 }

@@ -21,6 +21,7 @@ public sealed class SeasonMarks : ISavedRegistry
         UserAsManager = User.GetManagerHabits(),
         PlayerPaidFor = User.PlayerPaidFor,
         StaffPaidFor = User.StaffPaidFor,
+        ClubLeftBehind = User.ClubLeftBehind,
     });
 
     public void Load(string text)
@@ -28,6 +29,7 @@ public sealed class SeasonMarks : ISavedRegistry
         var stored = DataManager.FromJSON<Stored>(text);
         (ContractRunYear, U23GameArranged) = (stored.ContractRunYear, stored.U23GameArranged);
         SeasonAwards.Instance.awardsPending = stored.AwardsPending;
+        User.ClubLeftBehind = stored.ClubLeftBehind;
         if (stored.UserAsManager is { } habits)
             User.RestoreManagerHabits(habits);
         if ((stored.PlayerPaidFor ?? stored.StaffPaidFor) is { } paidFor)
@@ -42,5 +44,6 @@ public sealed class SeasonMarks : ISavedRegistry
         public ManagerHabits? UserAsManager;
         public int? PlayerPaidFor;
         public int? StaffPaidFor;
+        public int? ClubLeftBehind;
     }
 }

@@ -5,8 +5,6 @@ public sealed partial class PlayerActions(Player player)
 {
     private const int AgeOfFullGrowth = 23;
 
-    public static bool IsTransferWindowOpen => Today.Month is 1 or 7 or 8;
-
     public bool IsYouth => player.ClubID == ClubIds.AcademyYouth;
 
     /// <summary>He plays for the user's club, or is out on loan from it.</summary>
@@ -40,7 +38,7 @@ public sealed partial class PlayerActions(Player player)
         ? Utils.StringFormat(ScriptLocalization.TrainingInProgress, Player.GetExactRoleString(timer.newPos), DateText.Short(Today.AddDays(timer.countdown)))
         : null;
 
-    private static string? WhyShut => IsTransferWindowOpen ? null : ScriptLocalization.CardRestsWindowShut;
+    private static string? WhyShut => GameController.IsTransferWindowOpen() ? null : ScriptLocalization.CardRestsWindowShut;
 
     private string? WhyRetiring => player.IsRetiring() ? ScriptLocalization.CardRestsRetiring : null;
 

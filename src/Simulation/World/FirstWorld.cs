@@ -31,6 +31,9 @@ public static class FirstWorld
         world.FillEmptyPlayers();
     }
 
+    /// <summary>Reads the names now, so that no day has to wait for them.</summary>
+    public static void LearnNames() => _ = s_initials.Value;
+
     /// <summary>
     /// The name with another first letter, a namesake's if the first world has one: a letter that nobody has there may make a known
     /// person of him.

@@ -87,9 +87,8 @@ public sealed class GameSession
 
     public ISaves Saves { get; set; } = Recorder.Instance;
 
-    /// <summary>What a save keeps as texts, in the order of saving and loading. A registry joins by being <see cref="ISavedRegistry"/>.</summary>
-    public IEnumerable<ISavedRegistry> SavedRegistries =>
-        new object[] { StaffTransferMarket, TransferMarket, MailManager, TickerTapeList, RewardsList, SeasonMarks }.OfType<ISavedRegistry>();
+    /// <summary>What a save keeps as texts, in the order of saving and loading.</summary>
+    public IReadOnlyList<ISavedRegistry> SavedRegistries => [StaffTransferMarket, TransferMarket, MailManager, TickerTapeList, RewardsList, SeasonMarks];
 
     /// <summary>Puts a recorder in the place of both the door and the saves.</summary>
     public void ListenWith(Recorder recorder)

@@ -44,6 +44,7 @@ public static partial class Utils
         }
     }
 
+    /// <summary>The old name of <see cref="NumberText.Money"/>, which alone knows how a sum is written.</summary>
     public static string GetFormattedCurrency(int amount) => NumberText.Money(amount);
 
     public static string GetFormattedCoins(int amount) => NumberText.Whole(amount);

@@ -69,12 +69,11 @@ public class ElementTests
     [Fact]
     public void Kept_elements_survive_the_change_of_scenes()
     {
-        _stage.Scenes.Register(0, "First",
-            () => new Scene { Children = [new Element { Name = "world", Tag = "DestroyOnRestart" }, new Element { Name = "left behind" }] });
+        var (world, other) = (new Element { Tag = "DestroyOnRestart" }, new Element());
+        _stage.Scenes.Register(0, "First", () => new Scene { Children = [world, other] });
         _stage.Scenes.Register(1, "Second", () => new Scene());
         _stage.Scenes.Load(0);
         _stage.Run();
-        var world = _stage.FindNamed("world")!;
         _stage.Keep(world);
         _stage.Scenes.Load("Second");
         Assert.Equal("First", _stage.Scenes.Active!.Name);
@@ -82,7 +81,7 @@ public class ElementTests
 
         Assert.Equal("Second", _stage.Scenes.Active!.Name);
         Assert.Same(world, Assert.Single(_stage.FindTagged("DestroyOnRestart")));
-        Assert.Null(_stage.FindNamed("left behind"));
+        Assert.True(other.IsDestroyed);
     }
 
     [Fact]

@@ -70,9 +70,11 @@ public class TextTests
     [InlineData("우리 선수들이", "우리", "선수들이")]
     [InlineData("owed -£500", "owed", "-£500")]
     [InlineData("left-back", "left-", "back")]
-    public void A_line_ends_where_its_script_allows(string text, string first, string second)
+    [InlineData("开球，新面孔", "开球，", "新面孔", true)]
+    [InlineData("签下Cole领军", "签下Cole", "领军", true)]
+    public void A_line_ends_where_its_script_allows(string text, string first, string second, bool isHeadline = false)
     {
-        var style = new TextStyle(14, FontWeight.Regular, Wrap: true);
+        var style = new TextStyle(14, FontWeight.Regular, Wrap: true, WholeWords: isHeadline);
         var room = new Paragraph([new TextRun(text[..^1])], style).Width;
         var paragraph = new Paragraph([new TextRun(text)], style, room);
         Assert.Equal(0, paragraph.PlaceOf(first.Length - 1).Y);

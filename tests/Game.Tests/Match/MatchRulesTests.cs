@@ -81,6 +81,32 @@ public class MatchRulesTests
     }
 
     [Fact]
+    public void Before_a_corner_nobody_holds_the_ball_or_has_a_goal_kick()
+    {
+        using var game = new HubGame();
+        var (lines, player) = (new CommentaryLines(new Rng(1)), MyClub!._squadController.GetPlayers()[0]);
+        for (var turn = 0; turn < 200; turn++)
+        {
+            CommentaryLine[] said = [lines.Save(player, parry: false, isDead: true), .. lines.Shot(player, false, MatchEngine.ShotType.LongShot, isDead: true)];
+            Assert.All(said, line => Assert.DoesNotMatch("hold|held|Safe hands|throat|Goal kick", line.Text));
+        }
+    }
+
+    [Fact]
+    public void From_the_sixth_kick_a_shoot_out_has_a_new_board()
+    {
+        using var game = new HubGame();
+        var board = new PenaltyDisplay();
+        for (var kick = 1; kick <= 11; kick++)
+        {
+            board.AddResult(home: kick % 2 == 0, goal: kick > 1);
+            Assert.Equal((kick - 1) % 10 + 1, board.FindAll<Image>().Count(mark => mark.Shown));
+        }
+
+        Assert.Equal("5 - 5 on penalties", board.Text);
+    }
+
+    [Fact]
     public void The_tables_turn_through_the_own_country_first()
     {
         using var game = new HubGame();

@@ -59,14 +59,14 @@ public sealed class CloudScreenTests : IDisposable
     {
         using var game = new PlayedGame();
         var (files, accounts) = (new SharedFolder(game.Folder), new FakeAccounts());
-        game.Stage.Preferences.SetInt(CloudServiceManager.LastLoginPref, (int)SignInType.FirstNetwork);
+        game.Stage.Preferences.Set(Stored.LastLoginPref, (int)SignInType.FirstNetwork);
         CloudServiceManager.Instance = new(new() { CloudFiles = files, Reachability = files, Accounts = accounts }, game.Stage.Preferences, _shared);
 
         game.WaitForText(ScriptLocalization.LoginErrorIncorrect);
         game.Stage.Run(200);
         Assert.False(game.Shows(ScriptLocalization.LoginErrorIncorrect));
         game.Answer("Sign in with Web");
-        Assert.Equal((int)SignInType.FirstNetwork, game.Stage.Preferences.GetInt(CloudServiceManager.LastLoginPref));
+        Assert.Equal((int)SignInType.FirstNetwork, game.Stage.Preferences.Get(Stored.LastLoginPref));
 
         game.Answer(ScriptLocalization.LogIn);
         game.Fill(Address);
@@ -74,7 +74,7 @@ public sealed class CloudScreenTests : IDisposable
         Assert.True(game.Shows(Utils.StringFormat(ScriptLocalization.ResetPasswordMailSent, Address)));
         game.Answer(ScriptLocalization.AccountBack);
         game.Answer("Sign in with Second");
-        Assert.Equal((int)SignInType.SecondNetwork, game.Stage.Preferences.GetInt(CloudServiceManager.LastLoginPref));
+        Assert.Equal((int)SignInType.SecondNetwork, game.Stage.Preferences.Get(Stored.LastLoginPref));
         Assert.False(PanelManager.Instance.IsPopUpActive());
 
         CloudServiceManager.Instance.AccountCreated(new("id", Address), Address);

@@ -40,7 +40,7 @@ public class ListTests
         var list = Open(ScrollDirection.Vertical, 100);
         list.Offset = new(0, 3000);
         list.SetListData<Item>([new(5), null, new(7), null]);
-        Assert.Equal((2, 2, 0, 1), (list.ListData.Count, list.Count(), list.StartIndex, list.EndIndex));
+        Assert.Equal((2, 2, 0), (list.ListData.Count, list.Count(), list.StartIndex));
         Assert.Equal(Vector2.Zero, list.Offset);
         Assert.Equal([5, 7], list.FindAll<Line>(evenInactive: false).Select(row => row.Number));
         list.SetListData<Item>([]);

@@ -38,7 +38,7 @@ public class TableTests
     public void A_narrow_table_leaves_out_what_can_be_spared()
     {
         SampleWorld.Open();
-        var table = new Table<Player>(PlayerColumns.Squad) { Place = Place.TopLeft, Width = 1200, Height = 400, Items = DataManager.Instance.Players };
+        var table = new Table<Player>(SquadColumns.Overview) { Place = Place.TopLeft, Width = 1200, Height = 400, Items = DataManager.Instance.Players };
         _stage.Scenes.Open(new Scene { Children = [table] });
         Assert.Equal(12, Heads());
         table.Width = 500;

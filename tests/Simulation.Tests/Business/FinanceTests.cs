@@ -121,6 +121,23 @@ public class FinanceTests
     }
 
     [Fact]
+    public void TheSeasonsLastLettersCanBeReadOnTheNewOnesFirstDay()
+    {
+        DateManager.Instance.SetDate(new DateTime(2030, 5, 31));
+        Mine.FinancialHealth = 1;
+        Mine._netOtherIncome = 1_000_000;
+        Mine.Balance = -10_000_000;
+        Mine.ProcessEndOfSeasonCosts();
+        Mine.Balance = 25_000_000;
+        Mine.ProcessTaxAndDividends();
+
+        while (Today.Day != DateManager.startDay)
+            DateManager.Instance.AdvanceDate();
+
+        Assert.Equal([Mail.MailType.InjectedFunds, Mail.MailType.AnnualTaxPaid, Mail.MailType.Dividends], _world.Mails);
+    }
+
+    [Fact]
     public void BudgetsFollowFansTierAndHealth()
     {
         _world.Other.Tier = 1;

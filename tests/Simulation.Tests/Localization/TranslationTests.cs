@@ -14,6 +14,8 @@ public sealed class TranslationTests : IDisposable
     [InlineData("ru", "Left\t{1:one=# a|few=# b|many=# c} {0:small}", null)]
     [InlineData("fr-FR", "Left\t{0} {1:0=a|one=b|other=# c}", null)]
     [InlineData("zh-CN", "Left\t{0}{1:ordinal}", null)]
+    [InlineData("fr-FR", "Left\t{0:le} {1}", null)]
+    [InlineData("it-IT", "Left\t{0:le} {1}", "is French")]
     [InlineData("ru", "Left\t{0} {1:one=# a|other=# b}", "must have the forms")]
     [InlineData("de-DE", "Left\t{0} {1:# a|# b}", "must have the forms")]
     [InlineData("de-DE", "Left\t{0} {1} {1:ordinl}", "must have the forms")]

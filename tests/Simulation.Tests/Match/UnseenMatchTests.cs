@@ -62,6 +62,20 @@ public class UnseenMatchTests
         }
     }
 
+    [Fact]
+    public void AFarAwayLeagueHasFewGoalsAndFavoursTheHomeSide()
+    {
+        var world = new MatchWorld(60, 62, country: Country.Spain);
+        world.TakeOver(world.Session.FindClub(Country.England, 1));
+        var engine = new MatchEngine();
+        var matches = Enumerable.Range(0, 2000).Select(_ => world.Meet()).ToList();
+
+        matches.ForEach(match => engine.QuickSimFixture(match, false));
+
+        Assert.InRange(matches.Average(match => match._homeScore + match._awayScore), 2, 2.2);
+        Assert.True(matches.Count(match => match.GetWinner() == world.Home) > 1.2 * matches.Count(match => match.GetWinner() == world.Away));
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

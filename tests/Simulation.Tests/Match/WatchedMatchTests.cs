@@ -86,14 +86,16 @@ public class WatchedMatchTests
 
         while (!engine.GetMatchTimeString(false).Contains('('))
             engine.Update(1);
-        Assert.Contains(engine.GetMatchTimeString(false), new[] { "45:00(+0)", "45:00(+1)", "45:00(+2)" });
+        var announced = engine.GetMatchTimeString(false);
         Assert.Equal("45+1'", engine.GetMatchTimeString(true));
 
         engine.Update(1);
         Assert.Equal(2700, engine.GetMatchTime());
 
-        while (engine._stateIndex == 1)
+        var added = 1;
+        for (; engine._stateIndex == 1; added++)
             engine.Update(1);
+        Assert.Equal($"45:00(+{Math.Ceiling(added / 10f)})", announced);
         Assert.Equal(("45:00", "46'"), (engine.GetMatchTimeString(false), engine.GetMatchTimeString(true)));
         Assert.True(engine.CanAlterPlaystlye);
         Assert.Equal(45, engine.GetRemainingMatchDurationInMinutes());

@@ -26,6 +26,22 @@ public class ClubCreationTests
     }
 
     [Fact]
+    public void A_founded_club_keeps_its_badge_when_the_founder_has_left()
+    {
+        using var folder = new TempFolder();
+        var career = new UnseenCareer(folder.Path);
+        var id = new ClubCreationData { clubName = "Quill Rovers", selectedBadge = 3 }.Create()!.ClubID;
+        UserCreation.TakeFirstJob(DataManager.Instance.GetClub(id)!, customClub: true);
+        career.SaveAndLoad();
+
+        GameController.Instance!.SetClub(DataManager.Instance.GetClub(43));
+        career.SaveAndLoad();
+        GameController.Instance!.SetClub(null);
+
+        Assert.Equal((3, 43), (DataManager.Instance.GetClub(id)!.Badge, DataManager.Instance.GetClub(43)!.Badge));
+    }
+
+    [Fact]
     public void Half_the_countries_would_take_a_beginner_and_one_without_a_league_has_no_club_to_take_over()
     {
         QuickCareer.Begin();

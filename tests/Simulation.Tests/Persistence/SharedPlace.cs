@@ -22,6 +22,20 @@ internal sealed class SharedPlace : IDisposable
 
     public string this[string path] => Path.Combine(Root, path);
 
+    /// <summary>Makes a link to the data folder; false where the system doesn't let its user, as Windows usually does not.</summary>
+    public bool LinkToData(string name)
+    {
+        try
+        {
+            Directory.CreateSymbolicLink(this[name], Data);
+            return true;
+        }
+        catch (IOException) when (OperatingSystem.IsWindows())
+        {
+            return false;
+        }
+    }
+
     /// <summary>Stands for the account of somebody who has signed in, without the time that a password takes.</summary>
     public void AddAccount(string userId) => Files.Upload($"accounts/{userId}.json", []).GetAwaiter().GetResult();
 

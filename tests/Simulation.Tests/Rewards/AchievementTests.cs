@@ -132,7 +132,7 @@ public sealed class AchievementTests : IDisposable
             fake.AcceptsSignIn = accepts;
             new Scheduler { Waits = false }.Run(CRAutoInit(fake, preferences));
         }
-        Assert.Equal((5, 3), (fake.SignIns, preferences.GetInt(ANDROID_LOGIN_REQUEST_NUMBER_PPKEY)));
+        Assert.Equal((5, 3), (fake.SignIns, preferences.Get(Stored.ANDROID_LOGIN_REQUEST_NUMBER_PPKEY)));
     }
 
     private static void Begin(OutsideServices outside, QXVUser? profile = null)

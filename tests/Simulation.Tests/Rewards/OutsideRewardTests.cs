@@ -74,6 +74,34 @@ public sealed class OutsideRewardTests
         Assert.Equal(bonuses, Honours.Waiting.Count);
     }
 
+    [Fact]
+    public void What_is_due_waits_while_an_earlier_save_is_only_looked_at()
+    {
+        using var career = new SavedCareer();
+        career.Careers.NewSession = preferences => new GameSession(preferences) { Outside = _fake.Outside };
+        career.Begin();
+        GameController.Instance!.BindClub(DataManager.Instance.GetClub(43));
+        User.DailyBonusStarted = true;
+        var earlier = career.Save().Slot!;
+        var newest = career.Save().Slot!;
+        career.Preferences.SetString("LastLogOn", "2/8/2026 3:04:05 PM");
+        career.Preferences.SetInt("LastNotificationType0", 10);
+        career.Preferences.SetString("LastNotificationDate0", "2/1/2026 3:04:05 PM");
+
+        Assert.Equal((0, 0, 0), Visit(earlier));
+        Assert.Equal((2, 1, 500), Visit(newest));
+
+        (int Bonuses, int DaysInARow, int Coins) Visit(SaveSlot slot)
+        {
+            career.Load(slot);
+            var coins = User.GetCoinBalance();
+            LogOnBonus.CheckForDailyCoinBonus();
+            Assert.Equal(slot == newest ? 500 : 0, SocialManager.Instance.TweetRewardNow);
+            SocialManager.Instance.Tweet();
+            return (Honours.Waiting.Count, User.ConsecutiveDaysPlayed, User.GetCoinBalance() - coins);
+        }
+    }
+
     [Theory]
     [InlineData(null, 40, true, 500)]
     [InlineData(null, 40, false, 0)]

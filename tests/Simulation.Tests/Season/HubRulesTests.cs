@@ -31,7 +31,7 @@ public sealed class HubRulesTests
     public void The_bonus_comes_once_a_day_and_the_first_is_paid_at_once()
     {
         var coins = User.GetCoinBalance();
-        GameSession.Current.Preferences.DeleteKey(LogOnBonus.LastLogOn);
+        GameSession.Current.Preferences.Delete(Stored.LastLogOn);
         LogOnBonus.CheckForDailyCoinBonus();
         LogOnBonus.CheckForDailyCoinBonus();
         LogOnAfter(days: -2);
@@ -117,7 +117,7 @@ public sealed class HubRulesTests
 
     private static void LogOnAfter(int days)
     {
-        GameSession.Current.Preferences.SetString(LogOnBonus.LastLogOn, DeviceTime.AddDays(-days).ToString(DataManager.DateCulture));
+        GameSession.Current.Preferences.Set(Stored.LastLogOn, DeviceTime.AddDays(-days).ToString(DataManager.DateCulture));
         LogOnBonus.CheckForDailyCoinBonus();
     }
 }

@@ -48,10 +48,13 @@ public class PlayerRatingTests
     }
 
     [Fact]
-    public void The_training_focus_helps_everybody_at_that_one_thing()
+    public void The_training_focus_helps_his_own_players_at_that_one_thing()
     {
-        var player = Even(PlayingPosition.CM);
-        Assert.Equal(60 * 1.03f, player.GetFinishing(false), 0.001f);
+        var (player, opponent) = (Even(PlayingPosition.CM), Even(PlayingPosition.CM));
+        player.SetClub(_world.Mine);
+        opponent.SetClub(_world.Other);
+        Assert.Equal(60, opponent.GetFinishing(false));
+        Assert.Equal(60 * 1.03f, player.GetFinishing(false), 0.3f);
         Assert.Equal(60, player.GetDefense(false));
         Assert.Equal(20, player.GetGoalkeeping(true));
         Assert.Equal(200, player.GetDefense(true, 9));

@@ -35,8 +35,9 @@ public class UtilsTests
     [Theory]
     [InlineData("Our {0:small} plays a {1:small} game", "Our coach plays a long ball game")]
     [InlineData("{0}: {2} of {3}", "Coach: 7 of 2.5")]
+    [InlineData("A new {4:small}", "A new GK")]
     public void Names_fit_into_a_sentence(string format, string expected) =>
-        Assert.Equal(expected, Utils.StringFormat(format, "Coach", "Long ball", 7, 2.5f));
+        Assert.Equal(expected, Utils.StringFormat(format, "Coach", "Long ball", 7, 2.5f, "GK"));
 
     [Theory]
     [InlineData("", false, 127.5f, 127.5f, 127.5f, 255)]

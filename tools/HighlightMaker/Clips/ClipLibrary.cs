@@ -21,7 +21,7 @@ internal static class ClipLibrary
         (Moves.Long, Goals, 16), (Moves.Long, Saves, 24), (Moves.Long, Misses, 64),
         (Moves.Crosses, Goals, 18), (Moves.Crosses, Saves, 12), (Moves.Crosses, Misses, 18),
         (Moves.Corners, Goals, 12), (Moves.Corners, Saves, 12), (Moves.Corners, Misses, 15),
-        (Moves.FreeKicks, Goals, 12), (Moves.FreeKicks, Saves, 12), (Moves.FreeKicks, Misses, 30),
+        (Moves.FreeKicks, Goals, 18), (Moves.FreeKicks, Saves, 24), (Moves.FreeKicks, Misses, 45),
         (Moves.Penalties, [Goal], 12), (Moves.Penalties, [Parried, Parried, Caught], 12), (Moves.Penalties, [Wide, Over, Woodwork], 12),
         (Moves.Rebounds, [Goal], 12), (Moves.Rebounds, Saves, 12), (Moves.Rebounds, Misses, 12),
         (Moves.Fouls, [Foul], 12),

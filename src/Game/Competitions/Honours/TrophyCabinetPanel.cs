@@ -9,7 +9,7 @@ public sealed class TrophyCabinetPanel : BasePanel
 
     public void CountryChanged(Country country)
     {
-        foreach (var (toggle, own) in _countryToggles.Zip(TrophyShelf.Countries))
+        foreach (var (toggle, own) in _countryToggles.Zip(WorldLeagues.Countries))
             toggle.SetQuietly(own == country);
         _title.Subtitle = Utils.GetCountryString(country);
 
@@ -24,12 +24,12 @@ public sealed class TrophyCabinetPanel : BasePanel
     }
 
     protected override void OnShow() =>
-        CountryChanged(TrophyShelf.Countries.Contains(CompetitionManager.HomeCountry) ? CompetitionManager.HomeCountry : TrophyShelf.Countries[0]);
+        CountryChanged(WorldLeagues.Countries.Contains(CompetitionManager.HomeCountry) ? CompetitionManager.HomeCountry : WorldLeagues.Countries[0]);
 
     protected override Element Build()
     {
         _title.Back = GoToLastPanel;
-        _countryToggles = [.. TrophyShelf.Countries.Select(MakeToggle)];
+        _countryToggles = [.. WorldLeagues.Countries.Select(MakeToggle)];
         var toggles = new Grid { Columns = Stage!.IsPortrait ? 7 : 14, Gap = 6, CellHeight = 44, Firm = true, Children = _countryToggles };
         return new Column { Padding = Space.Page, Gap = Space.Card, Children = [_title, toggles, _trophiesContainer] };
     }

@@ -24,7 +24,8 @@ public readonly record struct HighlightSearch(Outcome Outcome, Finish Action, Bu
         [MatchEngine.ShotType.LongShot] = (Finish.ShotLong | Finish.Header, InPlay, Quality.Any),
         [MatchEngine.ShotType.Cross] = (Close, BuildUp.Cross, Quality.Any),
         [MatchEngine.ShotType.Corner] = (Close, BuildUp.Corner, Quality.Any),
-        [MatchEngine.ShotType.Freekick] = (Close | Finish.ShotLong | Finish.FreeKick, BuildUp.FreeKick, Quality.Any),
+        [MatchEngine.ShotType.Freekick] = (Finish.ShotLong | Finish.FreeKick, BuildUp.FreeKick, Quality.Any),
+        [MatchEngine.ShotType.FreekickCross] = (Finish.Header, BuildUp.FreeKick, Quality.Any),
         [MatchEngine.ShotType.Penalty] = (Finish.Penalty, BuildUp.Penalty, Quality.Any),
         [MatchEngine.ShotType.Rebound] = (Close, BuildUp.Any, Quality.Rebound),
     };

@@ -31,7 +31,7 @@ public sealed class HighlightViewer : Element, IHighlights
     public HighlightFiles Files { get; init; } = HighlightFiles.Packaged;
 
     /// <summary>Its own dice: what the user watches changes nothing in the world.</summary>
-    public Rng Dice { get; init; } = new();
+    public Rng ClipDice { get; init; } = new();
 
     /// <summary>The day's weather; unless it is given, fine and rain are equally likely.</summary>
     public EWeather? Weather { get; init; }
@@ -54,9 +54,9 @@ public sealed class HighlightViewer : Element, IHighlights
             return;
         DropScene();
         _kits = (home, away);
-        var pitch = (EPitch)Dice.Range(0, (int)EPitch.Count);
-        var weather = Weather ?? (EWeather)Dice.Range(0, 2);
-        var weatherDice = new Rng((ulong)Dice.Range(0, int.MaxValue));
+        var pitch = (EPitch)ClipDice.Range(0, (int)EPitch.Count);
+        var weather = Weather ?? (EWeather)ClipDice.Range(0, 2);
+        var weatherDice = new Rng((ulong)ClipDice.Range(0, int.MaxValue));
         var pixels = Stage.Current.Size * Stage.Current.PixelScale;
         var dropping = new CancellationTokenSource();
         var unwanted = dropping.Token;
@@ -172,7 +172,7 @@ public sealed class HighlightViewer : Element, IHighlights
             return false;
         try
         {
-            visual.LoadHighlight(Dice.Pick(found));
+            visual.LoadHighlight(ClipDice.Pick(found));
             return true;
         }
         catch (InvalidDataException error)
@@ -189,7 +189,7 @@ public sealed class HighlightViewer : Element, IHighlights
         foreach (var (side, squad) in _squads().Index())
             HighlightLooks.UpdatePlayerVisuals(visual, (ETeam)side, squad._activePlayers);
         visual.SetFocusTeamEnd(attackers, attackers == ETeam.HOME ? EEnd.NORTH : EEnd.SOUTH);
-        visual.SetMirror(Dice.Range(0, 2) == 0);
+        visual.SetMirror(ClipDice.Range(0, 2) == 0);
         if (PlaceOf(key) is >= 0 and var keyPlace)
             visual.SetKeyPlayer(keyPlace);
         if (PlaceOf(second) is >= 0 and var secondPlace)
@@ -219,7 +219,7 @@ public sealed class HighlightViewer : Element, IHighlights
         foreach (var (happening, sounds) in Sounds)
         {
             if ((events & happening) != 0)
-                SoundManager.Get().PlaySoundEffect(Dice.Pick(sounds));
+                SoundManager.Get().PlaySoundEffect(ClipDice.Pick(sounds));
         }
     }
 }

@@ -134,18 +134,19 @@ public sealed partial class ActiveMatch_Panel : IMatchListener
             ShowScore();
         else
             Later(1, ShowScore);
-        Queue(scorer, new MatchdayEvent_Entry(minute, scorer.PlayerName, Icons.Ball, Theme.Text));
         PlayShot(shotType, MatchSound.Goal, hlShown);
         if (_shootout)
         {
             _matchEngine.AddDelay(1);
             UpdateShootoutResult(IsHome(scorer), goal: true);
+            return;
         }
-        else if (!_isSkipping)
-        {
-            var score = NumberText.Score(_matchEngine._hGoals, _matchEngine._aGoals);
-            Later(hlShown ? 0 : 1, () => _goalBanner.Show(scorer, IsHome(scorer), score));
-        }
+
+        Queue(scorer, new MatchdayEvent_Entry(minute, scorer.PlayerName, Icons.Ball, Theme.Text));
+        if (_isSkipping)
+            return;
+        var score = Score;
+        Later(hlShown ? 0 : 1, () => _goalBanner.Show(scorer, IsHome(scorer), score));
     }
 
     /// <summary>A clip brings the sounds of ball and crowd with it.</summary>

@@ -37,12 +37,16 @@ public sealed partial class ActiveMatch_Panel : BasePanel
     /// <summary>The final whistle has been seen.</summary>
     public bool IsOver { get; private set; }
 
-    /// <summary>Score and clock in a line.</summary>
-    public string Standing => $"{_fixture._homeTeam!.ClubName}  {_score.Text}  {_fixture._awayTeam!.ClubName}  ·  {_matchTimeDisplay.Text}";
+    /// <summary>Score and clock in a line; in a shoot-out its count instead of the clock.</summary>
+    public string Standing =>
+        $"{_fixture._homeTeam!.ClubName}  {_score.Text}  {_fixture._awayTeam!.ClubName}  ·  {(_shootout ? _shootoutDisplay.Text : _matchTimeDisplay.Text)}";
 
     protected internal override Button? DefaultButton => IsOver ? _actionButton2 : null;
 
     private MatchDisplayPanel[] DisplayPanels => [_stats, _pitch, _players, _commentary];
+
+    /// <summary>The goals of the match, without those of a shoot-out.</summary>
+    private string Score => NumberText.Score(_matchEngine.GetTeamStats(homeTeam: true)._goals, _matchEngine.GetTeamStats(homeTeam: false)._goals);
 
     private bool CanStepIn => _matchActive && _clipsPlaying == 0 && !_isAway;
 
@@ -159,7 +163,7 @@ public sealed partial class ActiveMatch_Panel : BasePanel
             _sounds.Play(sound, delay);
     }
 
-    private void ShowScore() => _score.Text = NumberText.Score(_matchEngine._hGoals, _matchEngine._aGoals);
+    private void ShowScore() => _score.Text = Score;
 
     private void ShowClock() => _matchTimeDisplay.Text = _matchEngine.GetMatchTimeString(abbr: false);
 }

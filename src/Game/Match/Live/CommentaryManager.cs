@@ -40,6 +40,9 @@ public sealed class CommentaryManager : MatchDisplayPanel, IMatchListener
 
     public string Text => _commentary.Text;
 
+    /// <summary>The ball that was just shot is neither loose nor the keeper's.</summary>
+    private bool IsBallDead => engine.IsCornerDue || engine._isShootOut;
+
     /// <summary>While a clip hides him, his last word waits to be read.</summary>
     public bool IsCovered { get; set; }
 
@@ -57,9 +60,10 @@ public sealed class CommentaryManager : MatchDisplayPanel, IMatchListener
         AddCommentary([_lines.Corner(cornerTaker)]);
     }
 
-    public void ShotMade(Player striker, bool onTarget, ShotType shotType) => AddCommentary(_lines.Shot(striker, onTarget, shotType));
+    public void ShotMade(Player striker, bool onTarget, ShotType shotType) =>
+        AddCommentary(_lines.Shot(striker, onTarget, shotType, IsBallDead));
 
-    public void KeeperSave(Player goalKeeper, bool parry) => AddCommentary([_lines.Save(goalKeeper, parry)]);
+    public void KeeperSave(Player goalKeeper, bool parry) => AddCommentary([_lines.Save(goalKeeper, parry, IsBallDead)]);
 
     public void GoalScored(Player scorer, ShotType shotType) => AddCommentary(_lines.Goal(scorer, shotType));
 
@@ -154,7 +158,7 @@ public sealed class CommentaryManager : MatchDisplayPanel, IMatchListener
         (_commentary.Text, _timeSinceLastCommentary) = (line.Text, 0);
         (_commentary.Active, _lastWord.Active, _lastWord.Text) = (line.Text.Length > 0, line.Text.Length == 0, "");
         _commentator.Speak(line.Text.Length > 0);
-        if (line.Club is { } club && MatchKits.KitOf(club) is var kit)
+        if (line.Club is { } club && MatchKits.TodayOf(club) is var kit)
             (Background, _commentary.Colour) = (kit.color2, Palette.Apart(kit.color2, kit.color1));
         else
             (Background, _commentary.Colour) = (Card.Surface, Theme.Text);

@@ -8,7 +8,7 @@ public sealed class HTPlayerDisplay : Row
     public HTPlayerDisplay(Player player, bool starPlayer)
     {
         var face = new Avatar { Size = new(Stage.Current.IsPortrait ? 40 : 25) };
-        face.Show(player, MatchKits.LookOf(player, MatchKits.KitOf(player._currentClub!)));
+        face.Show(player, MatchKits.LookOf(player));
         (Height, Gap, Align, Padding, Corners) = (face.Height + (Stage.Current.IsPortrait ? 12 : 4), Space.Row, Align.Centre, (6, 0), Corner.Small);
         Background = starPlayer ? Theme.Coins.WithAlpha(0.14f) : null;
         Children =

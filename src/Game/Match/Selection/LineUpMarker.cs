@@ -65,7 +65,7 @@ public abstract class LineUpMarker : DragItem
         }
     }
 
-    protected SelectionState State => LineUp.StateOf(Number);
+    private SelectionState State => LineUp.StateOf(Number);
 
     /// <summary>Whether an empty place shows that it can be filled.</summary>
     protected virtual bool Invites => true;
@@ -76,12 +76,10 @@ public abstract class LineUpMarker : DragItem
         (_visuals.Active, _vacancy.Active) = (player is not null, player is null && Invites);
         if (player is null)
             return;
-        _avatar.Show(player, LookOf(player));
+        _avatar.Show(player, MatchKits.LookOf(player, State));
         (_playerNameText.Text, _posName.Position) = (player.ShirtName(), player.Position);
         (_playerRatingText.Rating, _fitnessSlider.Percent) = (player.GetRoundedOverallRating(), player.Fitness);
     }
-
-    protected abstract KitLook LookOf(Player player);
 
     protected void Attach(Element mark) => _visuals.Add(mark);
 }

@@ -23,10 +23,9 @@ public sealed class PlayerChangeMarker : LineUpMarker
         Active = Player is not null;
         if (Player is not { } player)
             return;
-        (_matchRating.MatchRating, _bookingIcon.Active, _injuryIcon.Active) = (player.Mark(), player._lastMatchStats._yellowCards == 1, player.IsInjured());
+        (_matchRating.MatchRating, _matchRating.Active) = (player.Mark(), player._lastMatchStats._startTime >= 0);
+        (_bookingIcon.Active, _injuryIcon.Active) = (player._lastMatchStats._yellowCards == 1, player.IsInjured());
         _movementImage.Active = changes.IsComingOn(player) || changes.IsGoingOff(player);
         (_movementImage.Sprite, _movementImage.Background) = changes.IsComingOn(player) ? (Icons.Up, Theme.Good) : (Icons.Down, Theme.Bad);
     }
-
-    protected override KitLook LookOf(Player player) => MatchKits.LookOf(player, MatchKits.KitOf(player._currentClub!), State);
 }

@@ -1,7 +1,4 @@
 namespace Pitchwright.Game;
 
 /// <summary>A place on the team sheet before kick-off.</summary>
-public sealed class PlayerSelectMarker(int place) : LineUpMarker(place)
-{
-    protected override KitLook LookOf(Player player) => MatchKits.LookOf(player, State);
-}
+public sealed class PlayerSelectMarker(int place) : LineUpMarker(place);

@@ -3,18 +3,9 @@ namespace Pitchwright.Game;
 /// <summary>A player's five skills as bars, his favourite style and his temper.</summary>
 public sealed class AbilityCard : Card
 {
-    private static readonly (string Term, Func<Player, float> Value)[] s_skills =
-    [
-        (ScriptTerms.SkillGoalkeeping, player => player.Goalkeeping),
-        (ScriptTerms.Defending, player => player.Defending),
-        (ScriptTerms.Midfield, player => player.Midfielding),
-        (ScriptTerms.SkillAttacking, player => player.Attacking),
-        (ScriptTerms.Finishing, player => player.Finishing),
-    ];
-
     private readonly (Bar Bar, Label Number)[] _meters =
     [
-        .. s_skills.Select(_ => (
+        .. Skill.All.Select(_ => (
             new Bar { Grow = 1, Height = 10, Corners = 5 },
             new Label { Width = 32, FontSize = 18, Weight = FontWeight.Bold, TextAlign = Align.End })),
     ];
@@ -24,7 +15,7 @@ public sealed class AbilityCard : Card
         (Title, Gap) = (ScriptTerms.SKILLS, 0);
         Children =
         [
-            .. s_skills.Zip(_meters, (skill, meter) => new Row
+            .. Skill.All.Zip(_meters, (skill, meter) => new Row
             {
                 Grow = 1,
                 Gap = Space.Row,
@@ -37,7 +28,7 @@ public sealed class AbilityCard : Card
     public void SetPlayer(Player player)
     {
         Aside = $"{Utils.GetPlayingStyleString(player.PreferredPlaystyle)} · {GetMentality(player.Aggression)}";
-        foreach (var ((bar, number), value) in _meters.Zip(s_skills.Select(skill => skill.Value(player))))
+        foreach (var ((bar, number), value) in _meters.Zip(Skill.All.Select(skill => skill.Of(player))))
         {
             var shade = Shades.OfRating(value);
             (bar.Value, bar.Fill) = (value / 100, Fill.Across(Colour.Lerp(shade, Theme.Page, 0.45f), shade));

@@ -96,7 +96,7 @@ public sealed partial class PlayerInfo_Panel : LivePanel
     private IEnumerable<Offer> ForOwnPlayer() =>
     [
         new(ScriptTerms.New_Contract, Icons.Contract, _actions.OnClickRenewContract, _actions.WhyNotRenew),
-        new(PlayerActions.IsTransferWindowOpen && _player.IsTransferListed() ? ScriptTerms.RemoveFromTransferList : ScriptTerms.Transfer_List,
+        new(GameController.IsTransferWindowOpen() && _player.IsTransferListed() ? ScriptTerms.RemoveFromTransferList : ScriptTerms.Transfer_List,
             Icons.Transfers, _actions.OnClickTransferListPlayer, _actions.WhyNotList),
         new(_actions.IsLoanedOut ? ScriptTerms.Recall_Player : ScriptTerms.PlayerLendOut, Icons.Handshake, _actions.OnClickLoanOutPlayer, _actions.WhyNotLoan),
         new(ScriptTerms.TrainingButton, Icons.Pitch, _actions.GetPotentialPositions_Pressed, _actions.WhyNotRetrain),

@@ -13,13 +13,9 @@ public sealed partial class TransferMarketMain_Panel : BasePanel
         PopulateTransfers();
     }
 
-    private static string DescribeWindow() => Today.Month switch
-    {
-        1 => Utils.StringFormat(ScriptLocalization.WindowOpenUntil, DateText.Brief(new DateTime(Today.Year, 1, 31))),
-        <= 6 => Utils.StringFormat(ScriptLocalization.WindowOpensOn, DateText.Brief(new DateTime(Today.Year, 7, 1))),
-        <= 8 => Utils.StringFormat(ScriptLocalization.WindowOpenUntil, DateText.Brief(new DateTime(Today.Year, 8, 31))),
-        _ => Utils.StringFormat(ScriptLocalization.WindowOpensOn, DateText.Brief(new DateTime(Today.Year + 1, 1, 1))),
-    };
+    private static string DescribeWindow() => GameController.IsTransferWindowOpen()
+        ? Utils.StringFormat(ScriptLocalization.WindowOpenUntil, DateText.Brief(GameController.GetOpenWindowEndDate()))
+        : Utils.StringFormat(ScriptLocalization.WindowOpensOn, DateText.Brief(GameController.GetNextWindowStartDate()));
 
     private static void OpenPlayer(TransferHistory move)
     {
@@ -30,7 +26,7 @@ public sealed partial class TransferMarketMain_Panel : BasePanel
     private void ShowWays()
     {
         var isOpen = !TransferMarket.IsResting;
-        var closed = Utils.StringFormat(ScriptLocalization.MarketRestsUntil, DateText.Brief(new DateTime(Today.Year, 7, 1)));
+        var closed = Utils.StringFormat(ScriptLocalization.MarketRestsUntil, DateText.Brief(GameController.GetSummerTransferWindowStartDate()));
         _market.Show(isOpen ? ScriptLocalization.Transfer_Listed_Free_Agents : closed, isOpen);
         _nameSearch.Show(isOpen ? ScriptLocalization.AnywhereInWorld : closed, isOpen);
         _shortlist.Show(Utils.StringFormat(ScriptLocalization.PlayersFound, Market.GetShortlistedPlayerIDs().Count), true);

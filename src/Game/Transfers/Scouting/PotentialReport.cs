@@ -3,16 +3,7 @@ namespace Pitchwright.Game;
 /// <summary>What a player's five skills may grow to, and how far that would take him.</summary>
 public sealed class PotentialReport : Card
 {
-    private static readonly (string Term, Func<Player, float> Now)[] s_skills =
-    [
-        (ScriptTerms.SkillGoalkeeping, player => player.Goalkeeping),
-        (ScriptTerms.Defending, player => player.Defending),
-        (ScriptTerms.Midfield, player => player.Midfielding),
-        (ScriptTerms.SkillAttacking, player => player.Attacking),
-        (ScriptTerms.Finishing, player => player.Finishing),
-    ];
-
-    private readonly MeterRow[] _meters = [.. s_skills.Select(skill => new MeterRow(skill.Term) { Grow = 1 })];
+    private readonly MeterRow[] _meters = [.. Skill.All.Select(skill => new MeterRow(skill.Term) { Grow = 1 })];
     private readonly Label _thoughts = new() { FontSize = Letter.Lead, Weight = FontWeight.Medium, Wrap = true };
 
     public PotentialReport()
@@ -23,8 +14,8 @@ public sealed class PotentialReport : Card
 
     public void SetPlayer(Player player)
     {
-        foreach (var (meter, skill) in _meters.Zip(s_skills))
-            meter.Percent = ScoutVerdict.Project(player, skill.Now(player));
+        foreach (var (meter, skill) in _meters.Zip(Skill.All))
+            meter.Percent = ScoutVerdict.Project(player, skill.Of(player));
         (_thoughts.Text, _thoughts.Colour) = (ScoutVerdict.OnPotential(player), Shades.OfRating(player.Potential));
     }
 }

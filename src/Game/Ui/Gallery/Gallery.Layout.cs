@@ -18,7 +18,7 @@ public sealed partial class Gallery
         {
             Grow = 1,
             Gap = Space.Card,
-            Children = [Beside(180, Banner(5), Framed(League(ClubColumns.League), 6)), Beside(170, Framed(Fixtures(), 6), People())],
+            Children = [Beside(180, Banner(5), Framed(League(), 6)), Beside(170, Framed(Fixtures(), 6), People())],
         }, Controls()),
         Art(across: 17, faceRows: 1),
     ];
@@ -28,7 +28,7 @@ public sealed partial class Gallery
         Top(),
         Beside(230, Banner(1)),
         Framed(Squad(), 1),
-        Beside(288, Framed(League(ClubColumns.ShortLeague), 1), new Column { Grow = 1, Gap = Space.Card, Children = [Tabs(), Strength(), Money()] }),
+        Beside(288, Framed(League(), 1), new Column { Grow = 1, Gap = Space.Card, Children = [Tabs(), Strength(), Money()] }),
         Art(across: 9, faceRows: 2),
     ];
 

@@ -7,17 +7,26 @@ public sealed partial class Gallery : Scene
 
     private static Fixture NextMatch => FixtureManager.Instance.AllFixtures.First(fixture => !fixture._played && fixture.Involves(MyClub));
 
-    private static Table<Player> Squad() => new(PlayerColumns.Squad) { Grow = 1, Items = World.Players, Selected = World.Players[3], Clicked = _ => { } };
+    private static Table<Player> Squad() => new(SquadColumns.Overview) { Grow = 1, Items = World.Players, Selected = World.Players[3], Clicked = _ => { } };
 
-    private static Table<Club> League(IReadOnlyList<TableColumn<Club>> columns) => new(columns)
+    private static Table<LeagueEntry> League() => new(StandingColumns.All)
     {
         Grow = 1,
         RowHeight = 31,
-        Items = [.. World.Clubs.OrderBy(club => club.GetCurrentRank())],
-        Marked = club => club == MyClub,
+        Items =
+        [
+            .. World.Clubs.OrderBy(club => club.GetCurrentRank()).Select((club, place) =>
+                new LeagueEntry(club, club.GetLeagueInfo(), place + 1, place < 2 ? TableZone.Promotion : TableZone.None, place % 3 - 1)),
+        ],
+        Marked = entry => entry.Club == MyClub,
     };
 
-    private static Table<Fixture> Fixtures() => new(FixtureColumns.All) { Grow = 1, RowHeight = 34, Items = [.. FixtureManager.Instance.AllFixtures.Skip(13)] };
+    private static FixtureList Fixtures()
+    {
+        var list = new FixtureList { Grow = 1 };
+        list.Show([.. FixtureManager.Instance.AllFixtures.Skip(8)]);
+        return list;
+    }
 
     private static MatchBanner Banner(float share)
     {

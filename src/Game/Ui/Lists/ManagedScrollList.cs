@@ -35,8 +35,6 @@ public class ManagedScrollList : ScrollView
     /// <summary>The item at the first row that exists just now.</summary>
     public int StartIndex { get; private set; }
 
-    public int EndIndex => StartIndex + Count() - 1;
-
     /// <summary>Rows reach below the bar.</summary>
     protected override float RoomForBar => 0;
 

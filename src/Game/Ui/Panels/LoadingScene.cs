@@ -24,7 +24,10 @@ public sealed class LoadingScene(SceneID next) : Scene
         yield return null;
         yield return Wait.Until(() => controller is not { _advancing: true });
         if (next == SceneID.MatchDay && controller?._todaysFixture is { _played: false } match)
+        {
             ForcedLoss.Mark(match);
+            GameSession.Current.Saves.TakeUp();
+        }
         var scene = next;
         if (controller is not null && (next != SceneID.Startup || GameSession.Current.Saves.IsWorthSaving))
         {

@@ -3,18 +3,16 @@ namespace Pitchwright.Game;
 /// <summary>Whether the game is played sideways or upright, which the preferences remember.</summary>
 public static class Orientation
 {
-    private const string Key = "Orientation";
-
     public static void SwitchOrientation(bool landscape)
     {
         var stage = Stage.Current;
         stage.Turn(portrait: !landscape);
-        stage.Preferences.SetInt(Key, landscape ? 0 : 1);
+        stage.Preferences.Set(Stored.Upright, landscape ? 0 : 1);
         stage.Preferences.Save();
     }
 
     /// <summary>Turns the screen as it was left; anything stored other than 0 means upright.</summary>
-    public static void Restore() => SwitchOrientation(Stage.Current.Preferences.GetInt(Key) == 0);
+    public static void Restore() => SwitchOrientation(Stage.Current.Preferences.Get(Stored.Upright) == 0);
 
     /// <summary>Turns the screen and goes to the hub, which then lays itself out anew.</summary>
     public static void ChangeOrientation()

@@ -21,9 +21,14 @@ public sealed partial class NotificationPopUp : PopUp
         messageText.Active = message.Length > 0;
     }
 
-    /// <summary>Saves the game, and says so for as long as it takes. If it fails, a warning says more.</summary>
+    /// <summary>
+    /// Saves the game, and says so for as long as it takes. If it fails, a warning says more. A career that is only viewed isn't saved.
+    /// </summary>
     public void DoNotificationSave()
     {
+        if (GameSession.Current.Saves.IsOnlyViewed)
+            return;
+
         ForcedLoss.Clear();
         var save = GameSession.Current.Saves.SaveGame();
         Show(ScriptLocalization.SavingGame, "", wait: false);

@@ -43,7 +43,7 @@ public sealed partial class TextEntryPopUp : PopUp
         if (Written() is not { } name)
             return;
         if (name != Stored())
-            GameSession.Current.Saves.KeepEdits();
+            GameSession.Current.Saves.TakeUp();
         Store(name)?.Invoke();
         Dismiss();
     }

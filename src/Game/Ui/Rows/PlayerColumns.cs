@@ -1,6 +1,6 @@
 namespace Pitchwright.Game;
 
-/// <summary>What a table can say about players. A screen picks its columns from here, or takes the whole squad table.</summary>
+/// <summary>What a table can say about players. A screen picks its columns from here.</summary>
 public static class PlayerColumns
 {
     public static readonly TableColumn<Player> Face = TableColumn.Of<Player, Avatar>("", 34, (cell, player) => cell.SetPlayer(player));
@@ -27,10 +27,6 @@ public static class PlayerColumns
     public static readonly TableColumn<Player> Morale = TableColumn.Of<Player, MoraleLabel>(
         ScriptTerms.ColumnMorale, 104, (cell, player) => cell.Show(player.Morale, player.MoraleChange), player => player.Morale, grow: 1, spare: 5);
 
-    public static readonly TableColumn<Player> Matches = TableColumn.Number<Player>(
-        ScriptTerms.ColumnMatches, 36, player => player._seasonStats._matchesPlayed, spare: 7, dash: true, colour: Theme.Quiet)
-            .Explained(ScriptTerms.HeadMatches);
-
     public static readonly TableColumn<Player> Goals = TableColumn.Number<Player>(
         ScriptTerms.ColumnGoals, 30, player => player._seasonStats._goals, spare: 6, dash: true).Explained(ScriptTerms.Goals);
 
@@ -51,8 +47,6 @@ public static class PlayerColumns
         ScriptTerms.ColumnUntil, 40,
             (cell, player) => (cell.Text, cell.TextAlign, cell.Colour) = (player.GetContractExpiryYearString(), Align.End, Theme.Quiet),
         player => player.GetContractExpiry(), Align.End, spare: 8, largestFirst: false).Explained(ScriptTerms.Contract_Expiry);
-
-    public static readonly IReadOnlyList<TableColumn<Player>> Squad = [Face, Name, Position, Age, Rating, Fitness, Morale, Matches, Goals, Form, Wage, Until];
 
     public static readonly IReadOnlyList<TableColumn<Player>> Market = [Face, Name, Position, Club, Age, Rating, Value, Wage, Until];
 }

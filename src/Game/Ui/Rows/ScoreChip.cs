@@ -3,7 +3,7 @@ namespace Pitchwright.Game;
 /// <summary>The goals of a match, with those of a shoot-out in brackets; before the match a v.</summary>
 public sealed class ScoreChip : Chip
 {
-    public const float Widest = 84;
+    private const float Widest = 84;
 
     public ScoreChip() => (Height, FontSize) = (24, Letter.Body);
 

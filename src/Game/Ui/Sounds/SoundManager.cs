@@ -26,10 +26,10 @@ public sealed class SoundManager : Element
         m_claps = sounds ?? tAudioElement.All();
         m_instances = new AudioSource?[m_claps.Length];
         var stored = Stage.Current.Preferences;
-        m_musicModifier = stored.GetFloat("musicVolume", 1);
-        m_sfxModifier = stored.GetFloat("sfxVolume", 1);
-        m_bMusicEnabled = stored.GetInt("musicEnabled", 1) != 0;
-        m_bSFXEnabled = stored.GetInt("SFXEnabled", 1) != 0;
+        m_musicModifier = stored.Get(Stored.MusicVolume);
+        m_sfxModifier = stored.Get(Stored.EffectsVolume);
+        m_bMusicEnabled = stored.Get(Stored.PlaysMusic) != 0;
+        m_bSFXEnabled = stored.Get(Stored.PlaysEffects) != 0;
         if (!m_bMusicEnabled)
             m_musicModifier = 0;
     }
@@ -209,10 +209,10 @@ public sealed class SoundManager : Element
         }
 
         var stored = Stage!.Preferences;
-        stored.SetFloat("musicVolume", m_musicModifier);
-        stored.SetFloat("sfxVolume", m_sfxModifier);
-        stored.SetInt("musicEnabled", m_bMusicEnabled ? 1 : 0);
-        stored.SetInt("SFXEnabled", m_bSFXEnabled ? 1 : 0);
+        stored.Set(Stored.MusicVolume, m_musicModifier);
+        stored.Set(Stored.EffectsVolume, m_sfxModifier);
+        stored.Set(Stored.PlaysMusic, m_bMusicEnabled ? 1 : 0);
+        stored.Set(Stored.PlaysEffects, m_bSFXEnabled ? 1 : 0);
     }
 
     /// <summary>One sound and how it is played.</summary>

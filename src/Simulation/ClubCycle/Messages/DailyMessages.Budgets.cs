@@ -19,11 +19,11 @@ internal sealed partial class DailyMessages
         }
         else if (_today.Month == 8)
         {
-            CloseSummerWindow(daysLeft: 31 - _today.Day);
+            CloseSummerWindow((GameController.GetSummerTransferWindowEndDate() - _today).Days);
         }
         else if (_today.Month == 1)
         {
-            CloseWinterWindow(daysLeft: 31 - _today.Day);
+            CloseWinterWindow((GameController.GetWinterTransferWindowEndDate() - _today).Days);
         }
     }
 

@@ -87,9 +87,9 @@ internal static class BoardAnswers
         if (answer.Button == 0)
             Screens.ShowRatingPrompt();
         else if (answer.Button == 1)
-            GameSession.Current.Preferences.SetString("RateAppReminder", StoredDate.Write(Today.AddMonths(6)));
+            GameSession.Current.Preferences.Set(Stored.RateAppReminder, StoredDate.Write(Today.AddMonths(6)));
         else
-            GameSession.Current.Preferences.SetInt("RatedApp", 1);
+            GameSession.Current.Preferences.Set(Stored.RatedApp, 1);
     }
 
     public static void JoinCommunity(Answer answer) => answer.Referral = new Referral.WebPage(EventWords.CommunityPages[answer.Button].Link);

@@ -3,16 +3,13 @@ namespace Pitchwright.Simulation;
 /// <summary>Signing in. The answers come on other threads; what follows from them is done on the frame's, by <see cref="SignedIn"/>.</summary>
 public sealed partial class CloudServiceManager
 {
-    public const string SignInNamePref = "signInName";
-    public const string LastLoginPref = "LastLoginType";
-
     public IAccounts Accounts => _services.Accounts;
 
     /// <summary>The address that last signed in.</summary>
-    public string SignInName => _preferences.GetString(SignInNamePref);
+    public string SignInName => _preferences.Get(Stored.SignInNamePref);
 
     /// <summary>The other service that the user last signed in by, which may be asked again without a click.</summary>
-    public SignInType? RememberedClient => (SignInType)_preferences.GetInt(LastLoginPref) is var type && Accounts.Clients.ContainsKey(type) ? type : null;
+    public SignInType? RememberedClient => (SignInType)_preferences.Get(Stored.LastLoginPref) is var type && Accounts.Clients.ContainsKey(type) ? type : null;
 
     public void SetUpClients()
     {
@@ -37,17 +34,17 @@ public sealed partial class CloudServiceManager
     public void SignedIn(Account account, SignInType type)
     {
         Log.Info($"User signed in successfully: {account.DisplayName} ({account.UserId})");
-        _preferences.SetString(UserPref, account.UserId);
-        _preferences.SetString(UserNamePref, account.DisplayName);
-        _preferences.SetString(UserFolderPref, Folder ?? "");
-        _preferences.SetInt(LastLoginPref, (int)type);
+        _preferences.Set(Stored.Account, account.UserId);
+        _preferences.Set(Stored.AccountName, account.DisplayName);
+        _preferences.Set(Stored.AccountFolder, Folder ?? "");
+        _preferences.Set(Stored.LastLoginPref, (int)type);
         _preferences.Save();
         _check = Task.FromResult(true);
     }
 
     public void SignedInByMail(Account account, string mail)
     {
-        _preferences.SetString(SignInNamePref, mail);
+        _preferences.Set(Stored.SignInNamePref, mail);
         SignedIn(account, SignInType.Email);
     }
 
@@ -59,5 +56,5 @@ public sealed partial class CloudServiceManager
             _ = Accounts.SendVerification(account);
     }
 
-    public void SkipLogin() => _preferences.SetInt(LastLoginPref, (int)SignInType.None);
+    public void SkipLogin() => _preferences.Set(Stored.LastLoginPref, (int)SignInType.None);
 }

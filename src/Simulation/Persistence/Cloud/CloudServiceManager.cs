@@ -3,13 +3,6 @@ namespace Pitchwright.Simulation;
 /// <summary>The shared folder, whether it can be used, and who is signed in to it. There is one for as long as the program runs.</summary>
 public sealed partial class CloudServiceManager
 {
-    private const string FolderPref = "CloudFolder";
-    private const string UserPref = "CloudUser";
-    private const string UserNamePref = "CloudUserName";
-
-    /// <summary>The folder that the sign-in belongs to: a launch option may name another one.</summary>
-    private const string UserFolderPref = "CloudUserFolder";
-
     [ThreadStatic]
     private static CloudServiceManager? s_instance;
 
@@ -23,7 +16,7 @@ public sealed partial class CloudServiceManager
     public CloudServiceManager(OutsideServices services, Preferences preferences, string? folderOfThisRun = null)
     {
         (_services, _preferences) = (services, preferences);
-        Files.MoveTo(folderOfThisRun ?? (preferences.GetString(FolderPref) is { Length: > 0 } chosen ? chosen : null));
+        Files.MoveTo(folderOfThisRun ?? (preferences.Get(Stored.SharedFolder) is { Length: > 0 } chosen ? chosen : null));
     }
 
     /// <summary>That of the running thread's game.</summary>
@@ -32,9 +25,6 @@ public sealed partial class CloudServiceManager
         get => s_instance ??= new(new OutsideServices(), new Preferences());
         set => s_instance = value;
     }
-
-    /// <summary>What a restart of the career leaves as it is.</summary>
-    public static IReadOnlyList<string> LastingPreferences { get; } = [FolderPref, UserPref, UserNamePref, UserFolderPref];
 
     public Signal FolderChanged { get; } = new();
 
@@ -55,8 +45,8 @@ public sealed partial class CloudServiceManager
     /// <summary>The copy of whoever is signed in.</summary>
     public CloudSaves Saves => new(Files, (Account ?? throw new InvalidOperationException("Nobody is signed in.")).UserId);
 
-    private Account? Remembered => Folder is not null && _preferences.GetString(UserFolderPref) == Folder
-        ? new Account(_preferences.GetString(UserPref), _preferences.GetString(UserNamePref))
+    private Account? Remembered => Folder is not null && _preferences.Get(Stored.AccountFolder) == Folder
+        ? new Account(_preferences.Get(Stored.Account), _preferences.Get(Stored.AccountName))
         : null;
 
     /// <summary>Looks whether the folder can be used. Until that is answered, it can't.</summary>
@@ -67,11 +57,14 @@ public sealed partial class CloudServiceManager
     {
         if (folder != Folder)
         {
-            foreach (var key in LastingPreferences.Append(LastLoginPref))
-                _preferences.DeleteKey(key);
+            _preferences.Delete(Stored.SharedFolder);
+            _preferences.Delete(Stored.Account);
+            _preferences.Delete(Stored.AccountName);
+            _preferences.Delete(Stored.AccountFolder);
+            _preferences.Delete(Stored.LastLoginPref);
         }
         if (Files.MoveTo(folder) && folder is not null)
-            _preferences.SetString(FolderPref, folder);
+            _preferences.Set(Stored.SharedFolder, folder);
         _preferences.Save();
         StartupUseCloud();
         FolderChanged.Raise();

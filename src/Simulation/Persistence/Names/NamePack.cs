@@ -68,7 +68,7 @@ public sealed class NamePack
             if (TypedName.TryClean(name, out var clean) || name.Length == 0)
                 CompetitionManager.Instance.SetCompetitionName(id, clean);
         }
-        GameSession.Current.Saves.KeepEdits();
+        GameSession.Current.Saves.TakeUp();
     }
 
     private static void Apply(ClubNames names, Club club)

@@ -28,7 +28,8 @@ public sealed partial class TransferMarket
         return offers.Count > 0;
     }
 
-    public void FindLoanTargetsForPlayer(Player player, int delay)
+    /// <summary>Enquiries that the user hasn't asked for need no answer.</summary>
+    public void FindLoanTargetsForPlayer(Player player, int delay, int action = MailAction.Due)
     {
         var clubs = GetClubsSearchingFor(player, ratingRange: 5)
             .Where(club => club._currentLeague is not null && club._financeController.GetRemainingWageBudget(perWeek: false) >= 0.6f * player.Wage)
@@ -36,13 +37,13 @@ public sealed partial class TransferMarket
         while (clubs.Count > MostLoanEnquiries)
             clubs.RemoveAt(Dice.Range(0, clubs.Count));
         foreach (var club in clubs)
-            SendLoanOfferForMyPlayer(player, club, delay);
+            SendLoanOfferForMyPlayer(player, club, delay, action);
     }
 
-    public void SendLoanOfferForMyPlayer(Player player, Club club, int delay)
+    public void SendLoanOfferForMyPlayer(Player player, Club club, int delay, int action)
     {
         var percent = Dice.Pick(s_loanPercentages);
-        SendLoanEnquiry(player, club, delay, percent, share: (int)((long)player.Wage * percent / 100));
+        SendLoanEnquiry(player, club, delay, percent, share: (int)((long)player.Wage * percent / 100), action);
     }
 
     /// <summary>A club of the same country offers one of its prospects who would suit the user's manager.</summary>
@@ -91,8 +92,8 @@ public sealed partial class TransferMarket
             value1: offer.fullOffer, value2: offer.wageOffer, value3: isLastYear ? 0 : Dice.Range(0, 3));
     }
 
-    private static void SendLoanEnquiry(Player player, Club club, int delay, int percent, int share) =>
-        MailManager.Instance.AddMail(Mail.MailType.LoanEnquiryPlayer, ManagersName(club), expiry: 7, delay: delay, action: MailAction.Due,
+    private static void SendLoanEnquiry(Player player, Club club, int delay, int percent, int share, int action = MailAction.Due) =>
+        MailManager.Instance.AddMail(Mail.MailType.LoanEnquiryPlayer, ManagersName(club), expiry: 7, delay: delay, action: action,
             player: player, club: club, value1: percent, value2: share);
 
     private static string ManagersName(Club club) => club.GetStaffMember(StaffType.Manager)!.Name;

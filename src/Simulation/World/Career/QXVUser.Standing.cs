@@ -25,7 +25,7 @@ public sealed partial class QXVUser
         if (storeBackup)
         {
             _additionalCoins = Utils.ClampMoney((long)_additionalCoins + amount);
-            GameSession.Current.Preferences.SetInt("AdditionalCoins", _additionalCoins);
+            GameSession.Current.Preferences.Set(Stored.AdditionalCoins, _additionalCoins);
         }
         BalanceChanged.Raise();
     }
@@ -162,7 +162,7 @@ public sealed partial class QXVUser
     private static void KeepBadge(int level)
     {
         var preferences = GameSession.Current.Preferences;
-        preferences.SetInt("Badge", level);
+        preferences.Set(Stored.Badge, level);
         preferences.Save();
     }
 

@@ -16,6 +16,10 @@ public sealed partial class QXVUser
     public int _club { get; internal set; }
     public int _clubBadge;
     public int CustomClub = NoCustomClub;
+
+    /// <summary>The club that he founded, once he has left it: it still wears the badge that he chose.</summary>
+    public int? ClubLeftBehind;
+
     public bool playingAnyClubMode;
     public bool AnyClubModePurchased;
     public bool PlayingInManagerRole;
@@ -106,7 +110,7 @@ public sealed partial class QXVUser
     public void Initialise()
     {
         ChoosingFirstJob = true;
-        UpgradeToLevel(GameSession.Current.Preferences.GetInt("Badge"));
+        UpgradeToLevel(GameSession.Current.Preferences.Get(Stored.Badge));
         foreach (var (cup, club) in s_firstCupWinners)
             domCupWinners[cup] = club;
         managerialRating = Math.Min(managerialRating, 100);

@@ -57,8 +57,8 @@ public sealed partial class Club : IListData
 
     public bool IsCustomClub() => HasUser && User.CustomClub == ClubID;
 
-    /// <summary>Which of all badges the club wears; for his own club the user has chosen one.</summary>
-    public int Badge => IsCustomClub() ? User._clubBadge : ClubID;
+    /// <summary>Which of all badges the club wears; for the club that he founded the user has chosen one.</summary>
+    public int Badge => IsCustomClub() || HasUser && User.ClubLeftBehind == ClubID ? User._clubBadge : ClubID;
 
     /// <summary>The holder of a role: the first eight roles always have one, a caretaker if need be.</summary>
     public Staff? GetStaffMember(StaffType role) => _staffController.GetStaffMember(role);

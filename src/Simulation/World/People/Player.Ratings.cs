@@ -166,5 +166,5 @@ public sealed partial class Player
     private float Modified(float attribute, bool withModifiers, float matchModifier) =>
         withModifiers ? Quick.Clamp(_statModifier * matchModifier * attribute, 0, 200) : attribute;
 
-    private float FocusOn(TrainingFocus attribute) => IsTrained(attribute) ? GetTrainingFocusMultiplier() : 1;
+    private float FocusOn(TrainingFocus attribute) => PlaysForUser && IsTrained(attribute) ? GetTrainingFocusMultiplier() : 1;
 }

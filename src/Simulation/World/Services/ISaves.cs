@@ -6,10 +6,16 @@ public interface ISaves
     /// <summary>Whether leaving the running career should save it.</summary>
     bool IsWorthSaving { get; }
 
-    /// <summary>The user has changed a name, a face or a kit: a career that was only viewed is now saved when he leaves it.</summary>
-    void KeepEdits();
+    /// <summary>Whether the running career is an earlier one at which the user only looks: it is not saved, and what pays once pays nothing here.</summary>
+    bool IsOnlyViewed { get; }
 
-    /// <summary>Saves the running game, at once or as soon as the day is over. Nobody has to wait for it; the user is told if it fails.</summary>
+    /// <summary>The user goes on with the running career, or has changed a name, a face or a kit: even if it was only viewed, it is saved from now on.</summary>
+    void TakeUp();
+
+    /// <summary>
+    /// Saves the running game, at once or as soon as the day is over, but refuses while it is only viewed. Nobody has to wait for it;
+    /// the user is told if it fails.
+    /// </summary>
     SaveRequest SaveGame();
 
     /// <summary>Removes the career, so that a new one begins; the user's good name is kept if asked.</summary>
@@ -20,7 +26,9 @@ public sealed partial class Recorder : ISaves
 {
     bool ISaves.IsWorthSaving => false;
 
-    void ISaves.KeepEdits() => Heard("KeepEdits");
+    bool ISaves.IsOnlyViewed => false;
+
+    void ISaves.TakeUp() => Heard("TakeUp");
 
     SaveRequest ISaves.SaveGame()
     {

@@ -28,6 +28,7 @@ public class ClipTests
     [InlineData(ShotType.Cross, 12, 12, 12)]
     [InlineData(ShotType.Corner, 12, 12, 12)]
     [InlineData(ShotType.Freekick, 12, 12, 30)]
+    [InlineData(ShotType.FreekickCross, 6, 6, 12)]
     [InlineData(ShotType.Penalty, 12, 12, 12)]
     [InlineData(ShotType.Rebound, 12, 12, 12)]
     public void Every_search_finds_enough(ShotType shot, int goals, int saves, int misses)

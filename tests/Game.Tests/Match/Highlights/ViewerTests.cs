@@ -106,7 +106,7 @@ public class ViewerTests
 
     private static (HighlightViewer Viewer, ViewerScene Scene) Open(Stage stage, HighlightFiles? files = null)
     {
-        var viewer = new HighlightViewer { Files = files ?? HighlightFiles.Packaged, Dice = new(5), Weather = EWeather.Fine };
+        var viewer = new HighlightViewer { Files = files ?? HighlightFiles.Packaged, ClipDice = new(5), Weather = EWeather.Fine };
         viewer.Prepare(Red, Blue);
         var scene = stage.Scenes.Open(new ViewerScene(viewer));
         stage.Run();
