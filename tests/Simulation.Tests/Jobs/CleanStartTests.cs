@@ -17,7 +17,8 @@ public class CleanStartTests
     private static readonly MayDiffer[] s_mayDiffer =
     [
         new("the world is everybody's", ["Club", "Player", "Staff", "Person", "TransferMarket._globalTransferHistory", "StaffTransferMarket._history"]),
-        new("who he is, and how he is known", ["QXVUser._avatar", "QXVUser._clubBadge", "QXVUser.reputation", "QXVUser.managerialRating"]),
+        new("who he is, how he is known, and the badge of the club that he founded",
+            ["QXVUser._avatar", "QXVUser._clubBadge", "QXVUser.ClubLeftBehind", "QXVUser.reputation", "QXVUser.managerialRating"]),
         new("nothing reads them", ["QXVUser.repBoosts", "QXVUser.coachingLevel", "QXVUser.experience", "QXVUser._wage"]),
         new("his coins, and what they have bought",
         [
