@@ -39,16 +39,36 @@ public sealed partial class UpgradeCoachingBadgePopUp
                     Fit = true,
                     SmallestFontSize = 11,
                 },
-                level > held
-                    ? new PushButton { Term = ScriptTerms.BadgeTake, Deliberate = true, Clicked = () => OnDoUpgrade(level) }
-                    : new TermLabel(level == held ? ScriptTerms.BadgeYours : ScriptTerms.BadgePassed)
-                    {
-                        Height = 42,
-                        Colour = level == held ? Theme.Good : Theme.Faint,
-                        Weight = FontWeight.Medium,
-                        TextAlign = Align.Centre,
-                    },
+                .. level > held ? Offer(level) : [new Element { Grow = 1 }, Standing(level == held)],
             ],
         };
     }
+
+    private Element[] Offer(int level)
+    {
+        var price = new CoinPrice { Justify = Align.Centre, Height = 30 };
+        price.ShowPrice(CoachingBadges.PriceOf(level));
+        return
+        [
+            new Label
+            {
+                Text = EffectOf(level),
+                Colour = Theme.Good,
+                Weight = FontWeight.Medium,
+                TextAlign = Align.Centre,
+                Fit = true,
+                SmallestFontSize = 11,
+            },
+            price,
+            new PushButton { Term = ScriptTerms.BadgeTake, Deliberate = true, Clicked = () => OnDoUpgrade(level) },
+        ];
+    }
+
+    private static TermLabel Standing(bool isHeld) => new(isHeld ? ScriptTerms.BadgeYours : ScriptTerms.BadgePassed)
+    {
+        Height = 42,
+        Colour = isHeld ? Theme.Good : Theme.Faint,
+        Weight = FontWeight.Medium,
+        TextAlign = Align.Centre,
+    };
 }

@@ -7,17 +7,27 @@ public sealed partial class UpgradeTierPopUp : PopUp
 
     protected override void OnShow()
     {
+        Listen(User.BalanceChanged, ShowNext);
+        ShowNext();
+    }
+
+    private void ShowNext()
+    {
         var hasNext = CoachingBadges.CanTake(NextLevel);
         _badge.Sprite = RewardArt.Badge(Math.Min(NextLevel, CoachingBadges.Highest));
         _words.Text = Utils.StringFormat(hasNext ? ScriptLocalization.BadgeNextText : ScriptLocalization.BadgeHighestText, User.GetCoachingLevelString());
-        upgradeToNextTierBtn.Active = hasNext;
+        upgradeToNextTierBtn.Active = _offer.Active = hasNext;
         upgradeToNextTierBtn.Text = Utils.StringFormat(ScriptLocalization.BadgeTakeNext, Staff.GetCoachingStringForLevel(NextLevel) ?? "");
+        if (!hasNext)
+            return;
+
+        _effect.Text = UpgradeCoachingBadgePopUp.EffectOf(NextLevel);
+        _cost.ShowPrice(CoachingBadges.PriceOf(NextLevel));
     }
 
     private void TakeNext()
     {
-        if (CoachingBadges.Take(NextLevel))
-            SoundManager.Get().PlaySoundEffect(SFX.rewardGiven);
-        Dismiss();
+        if (UpgradeCoachingBadgePopUp.Buy(NextLevel))
+            Dismiss();
     }
 }

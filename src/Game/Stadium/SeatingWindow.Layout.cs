@@ -27,7 +27,6 @@ public sealed partial class SeatingWindow
             [
                 new Column { Children = [_currentCapacityText, _ticketDemandTxt] },
                 new Row { Gap = Space.Card, Align = Align.Centre, Children = [new TermLabel(ScriptTerms.Seating) { Colour = Theme.Quiet }, _progressBar] },
-                _refusal,
                 _moreSeats = new Column
                 {
                     Gap = Space.Row,
@@ -40,6 +39,7 @@ public sealed partial class SeatingWindow
             ],
         },
         _constructionDisplay = new ConstructionDisplay(Owner),
+        _refusal,
         Buttons());
 
     private Line Buttons()

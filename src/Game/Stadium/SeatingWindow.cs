@@ -28,8 +28,9 @@ public sealed partial class SeatingWindow(Stadium_Panel parentPanel) : StadiumWi
         var newStadium = ConstructionOrder.Next(Club, ConstructionType.stadium);
         _devStadiumBtn.Enabled = newStadium.IsAllowed;
         _devStadiumBtn.Kind = isFull && job is null && newStadium.IsAllowed ? ButtonKind.Filled : ButtonKind.Plain;
-        _refusal.Text = newStadium.Refusal == BuildRefusal.FullyUpgraded ? ScriptLocalization.FullyUpgraded : ScriptLocalization.BuildingSeatsFull;
-        _refusal.Active = isFull;
+        var mustWait = newStadium.Refusal == BuildRefusal.NeedsSeatsFirst;
+        _refusal.Text = mustWait || newStadium.Refusal == BuildRefusal.FullyUpgraded ? StadiumTexts.Refusal(newStadium) : ScriptLocalization.BuildingSeatsFull;
+        _refusal.Active = mustWait || (isFull && job is null);
         _moreSeats.Active = _upgradeButton.Active = !isFull && job is null;
         UpdateText(current);
     }

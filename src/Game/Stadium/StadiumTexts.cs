@@ -31,6 +31,7 @@ internal static class StadiumTexts
         BuildRefusal.NeedsLargerStadium => Utils.StringFormat(ScriptLocalization.RequiresStadiumLevel, order.Level),
         BuildRefusal.NeedsAcademyFirst => ScriptLocalization.MustUpgradeYouthAcademyFirst,
         BuildRefusal.NeedsTrainingGroundFirst => ScriptLocalization.MustUpgradeTrainingGroundFirst,
+        BuildRefusal.NeedsSeatsFirst => ScriptLocalization.BuildingSeatsFirst,
         _ => "",
     };
 }

@@ -8,13 +8,32 @@ public sealed partial class FinanceController
     /// <summary>The boards along the pitch; the two large ones follow them in the list of places.</summary>
     public const int Billboards = 8;
 
-    /// <summary>Clears the boards, says how the season's offers will be, and books this year's part of the price for the ground's name.</summary>
+    /// <summary>An offer may be a week old when it is accepted, and must still pay for one.</summary>
+    private const int LeastWeeksOnOffer = 2;
+
+    /// <summary>Nobody asks for a board in the last days of a season.</summary>
+    public static bool AreBoardsOnOffer => WeeksLeft >= LeastWeeksOnOffer;
+
+    /// <summary>The weeks for which the next offer for a board would pay: the rest of this season, or else the whole of the next.</summary>
+    public static int WeeksOnOffer => AreBoardsOnOffer ? WeeksLeft : WeeksPerYear;
+
+    /// <summary>
+    /// Clears the boards, says how the season's offers will be, and books this year's part of the price for the ground's name.
+    /// What the user has paid coins for and not had yet is still to come.
+    /// </summary>
     public void StartSeasonSponsorship()
     {
         EndLapsedNamingRights();
+        foreach (var board in (PremiumAdvertisingType[])[PremiumAdvertisingType.ScoreboardPartner, PremiumAdvertisingType.DigitalPartner])
+        {
+            if (GetPremiumStadiumAdvertiser(board) != Sponsor.None)
+                SetRemainingAdvertisingOffers(board, 0);
+        }
+
+        User.BoardOffersPaidFor = IsStadiumAdvertisingSlotAvailable() ? Math.Min(User.BoardOffersPaidFor, remainingStadiumAdvertisingOffers) : 0;
         ClearAllAdvertiseringSlots();
-        var offersPerBoard = (float)RecalculateRemainingAdvertisingOffers(renewal: false) / GetNumStadiumAdvertisingSlots();
-        remainingStadiumScoreboardPartnerOffers = remainingStadiumDigitalPartnerOffers = 0;
+        remainingStadiumAdvertisingOffers = RecalculateRemainingAdvertisingOffers(renewal: false) + User.BoardOffersPaidFor;
+        var offersPerBoard = (float)remainingStadiumAdvertisingOffers / GetNumStadiumAdvertisingSlots();
         var outlook =
             offersPerBoard switch { > 2.3f => MailType.AdvertisingEmailGreat, > 1.4f => MailType.AdvertisingEmailGood, _ => MailType.AdvertisingEmailBad };
         MailManager.Instance.AddMail(outlook, CommercialManager.Name, expiry: 7, action: MailAction.Attention, staff: CommercialManager);
@@ -24,7 +43,8 @@ public sealed partial class FinanceController
     /// <summary>On about one day in nine somebody asks for a free place that is on the market.</summary>
     public void UpdateStadiumAdvertoserEmails()
     {
-        OfferBillboard();
+        if (AreBoardsOnOffer)
+            OfferBillboard();
         if (!OfferPremiumBoard(PremiumAdvertisingType.ScoreboardPartner) && !OfferPremiumBoard(PremiumAdvertisingType.DigitalPartner))
             OfferNamingRights();
     }
@@ -114,7 +134,7 @@ public sealed partial class FinanceController
     }
 
     private bool OfferPremiumBoard(PremiumAdvertisingType board) =>
-        GetPremiumStadiumAdvertiser(board) == Sponsor.None && GetRemainingPremiumAdvertisingOffers(board) > 0
+        AreBoardsOnOffer && GetPremiumStadiumAdvertiser(board) == Sponsor.None && GetRemainingPremiumAdvertisingOffers(board) > 0
         && !MailManager.Instance.DoesMailExist(MailType.PremiumAdvertisingOffer) && SomebodyAsksToday()
         && SendAdvertisingOffer(MailType.PremiumAdvertisingOffer, DrawAbout(GetPremiumSponsorshipAmount(board, false)), (int)board);
 

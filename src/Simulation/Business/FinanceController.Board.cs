@@ -16,15 +16,17 @@ public sealed partial class FinanceController
 
     private static int WeeksLeft => DateManager.Instance.GetWeeksUntilEndOfSeason();
 
-    /// <summary>What the board would grant. The transfer budget gives what the rounded wage budget gains.</summary>
+    /// <summary>What the board would grant. The transfer budget gives what the rounded wage budget gains, and must have it.</summary>
     public bool GetNewBudgetsIfWageIncreaseRequestAccepted(out int newWageBudget, out int newTransferBudget)
     {
         (newWageBudget, newTransferBudget) = (GetTotalWageBudget(), TransferBudget);
-        if (GetWageIncreaseOnOffer() is not { } increase)
+        var weekly = GetWeeklyWageBudget();
+        var rise = GetWageIncreaseOnOffer() is { } increase and > 0
+            ? Changed(weekly, Math.Max(1, increase / WeeksPerYear)) * WeeksPerYear - GetTotalWageBudget()
+            : 0;
+        if (rise <= 0 || rise > GetRemainingTransferBudget(true))
             return false;
 
-        var weekly = ((long)GetTotalWageBudget() + increase) / WeeksPerYear;
-        var rise = increase == 0 ? 0 : Math.Max(0, (long)Utils.RoundToSignificantFigure(weekly) * WeeksPerYear - GetTotalWageBudget());
         Add(ref newWageBudget, rise);
         Add(ref newTransferBudget, -rise);
         return true;
@@ -38,15 +40,15 @@ public sealed partial class FinanceController
         if (MyClub?._financeController is not { } books)
             return;
 
-        books.GetNewBudgetsIfWageIncreaseRequestAccepted(out var wages, out var transfers);
-        if (!AreBudgetRequestsClosed && wages > books.GetTotalWageBudget())
+        var helpAWeek = (int)Utils.RoundToSignificantFigure(1.5f * books.GetAveragePlayerWageBill());
+        var help = Utils.ClampMoney((long)helpAWeek * WeeksPerYear);
+        if (books.GetNewBudgetsIfWageIncreaseRequestAccepted(out var wages, out var transfers) && !AreBudgetRequestsClosed)
         {
             books.SendBudgetOffer(MailType.WageBudgetIncreaseRequest, wages / WeeksPerYear, books.TransferBudget - transfers, 0);
         }
-        else if (books._parentClub._squadController.GetAvailablePlayerCount() < SquadThatNeedsNoHelp)
+        else if (books._parentClub._squadController.GetAvailablePlayerCount() < SquadThatNeedsNoHelp && help <= books.GetRemainingTransferBudget(true))
         {
-            var help = (int)Utils.RoundToSignificantFigure(1.5f * books.GetAveragePlayerWageBill());
-            books.SendBudgetOffer(MailType.WageBudgetIncreaseRequest, (int)(((long)books.GetTotalWageBudget() + help) / WeeksPerYear), help, 1);
+            books.SendBudgetOffer(MailType.WageBudgetIncreaseRequest, books.GetWeeklyWageBudget() + helpAWeek, help, 1);
         }
         else
         {
@@ -68,7 +70,11 @@ public sealed partial class FinanceController
         FinancesUpdated.Raise();
     }
 
-    public bool CanIncreaseBudgets() => FinancialHealth <= 4 && !ExpectsTheMost();
+    public bool CanIncreaseBudgets()
+    {
+        GetNewBudgetsIfIncreaseAccepted(out var wages, out var transfers);
+        return FinancialHealth <= 4 && !ExpectsTheMost() && (wages > GetTotalWageBudget() || transfers > TransferBudget);
+    }
 
     public void GetNewBudgetsIfIncreaseAccepted(out int newWageBudget, out int newTransferBudget) =>
         (newWageBudget, newTransferBudget) = GetBudgetsForOtherExpectation(ExpectationStep);
@@ -103,13 +109,20 @@ public sealed partial class FinanceController
 
     public void GiveAllBudgetBoost() => ChangeBudgets(ExpectationStep, _parentClub.ExpectedRank);
 
-    /// <summary>A board with money pays for more seats when half as many again would come as there is room for.</summary>
+    /// <summary>
+    /// A board with money pays for more seats when half as many again would come as there is room for:
+    /// once a season, and not before those that it has paid for stand.
+    /// </summary>
     public void RequestBudgetIncreaseForSeating()
     {
-        if (_parentClub.GetTicketDemand() > 1.5f * _parentClub.GetCapacity(false) && Balance > 0 && _parentClub.CanUpgradeSeating(out _, out var cost))
+        var order = ConstructionOrder.Next(_parentClub, ConstructionType.seating);
+        var (season, ground) = (DateManager.GetSeasonStartYear(Today), _parentClub.StadiumLevel);
+        if (_parentClub.GetTicketDemand() > 1.5f * _parentClub.GetCapacity(false) && Balance > 0 && order.IsAllowed
+            && User.SeatsPaidFor?.Season != season && User.SeatsPaidFor?.StadiumLevel != ground)
         {
-            var amount = (int)Utils.RoundToSignificantFigure(cost);
+            var amount = (int)Utils.RoundToSignificantFigure(order.Cost);
             Add(ref TransferBudget, amount);
+            User.SeatsPaidFor = new(season, ground);
             SendBoardMail(MailType.FundsIncreaseCapacity, 7, MailAction.Attention, amount);
             FinancesUpdated.Raise();
         }
@@ -119,10 +132,10 @@ public sealed partial class FinanceController
         }
     }
 
-    /// <summary>Covers the wages of the rest of the season from the transfer funds, where those suffice.</summary>
+    /// <summary>Covers the wages from the transfer funds, where those suffice for a year: a budget counts as kept by its week.</summary>
     public bool ForceWageBudgetIncreaseWhenOverBudget()
     {
-        var shortfall = -GetWageSurplusOfSeason();
+        var shortfall = -(long)GetRemainingWageBudget(true) * WeeksPerYear;
         if (shortfall < 0 || shortfall >= GetRemainingTransferBudget(true))
             return false;
 
@@ -194,18 +207,34 @@ public sealed partial class FinanceController
 
     private long GetWageSurplusOfSeason() => (long)WeeksLeft * GetRemainingWageBudget(true);
 
-    /// <summary>The transfer budget keeps whatever joined it during the season.</summary>
+    /// <summary>Both budgets of today, with the difference that the expectation makes.</summary>
     private (int Wages, int Transfers) GetBudgetsForOtherExpectation(float change)
     {
         var modifier = GetExpectationsModifier(_parentClub.GetExpectedFinish());
-        var wages = (long)Utils.RoundToSignificantFigure(GetWageBudget(modifier + change) / WeeksPerYear) * WeeksPerYear;
-        var transfers = (long)GetTransferBudget(modifier + change) + TransferBudget - GetTransferBudget(modifier);
-        return (Utils.ClampMoney(wages), Utils.ClampMoney((long)Utils.RoundToSignificantFigure(transfers)));
+        var wages = ((long)GetWageBudget(modifier + change) - GetWageBudget(modifier)) / WeeksPerYear;
+        var transfers = (long)GetTransferBudget(modifier + change) - GetTransferBudget(modifier);
+        return (wages == 0 ? GetTotalWageBudget() : Utils.ClampMoney(Changed(GetWeeklyWageBudget(), wages) * WeeksPerYear),
+            Utils.ClampMoney(Changed(TransferBudget, transfers)));
+    }
+
+    /// <summary>A sum after a change, as people count it. It moves by one step at least, or else the change would be lost in the rounding.</summary>
+    private static long Changed(long sum, long change)
+    {
+        if (change == 0)
+            return sum;
+
+        var moved = (long)Utils.RoundToSignificantFigure(sum + change);
+        double step = Utils.GetIncrement(sum + change);
+        return change > 0
+            ? Math.Max(moved, (long)((Math.Floor(sum / step) + 1) * step))
+            : Math.Min(moved, (long)((Math.Ceiling(sum / step) - 1) * step));
     }
 
     private void ChangeBudgets(float change, int expectedRank)
     {
-        (WageBudget, TransferBudget) = GetBudgetsForOtherExpectation(change);
+        var (wages, transfers) = GetBudgetsForOtherExpectation(change);
+        Add(ref WageBudget, (long)wages - GetTotalWageBudget());
+        TransferBudget = transfers;
         _parentClub.ExpectedRank = expectedRank;
         FinancesUpdated.Raise();
     }

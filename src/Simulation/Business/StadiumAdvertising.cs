@@ -32,7 +32,7 @@ public sealed class StadiumAdvertising(Club club)
         var sponsor = _books.GetPremiumStadiumAdvertiser(board);
         var price = GetBasePrice(board == PremiumAdvertisingType.DigitalPartner ? PurchaseID.DigitalPartner : PurchaseID.ScoreboardPartner);
         return new(StatusOf(sponsor, ArePremiumAdvertisingOffersPending(board)), sponsor, _books.GetPremiumStadiumAdvertiserRevenue(board), price,
-            _books.GetPremiumSponsorshipAmount(board, true));
+            Utils.ClampMoney((long)_books.GetPremiumSponsorshipAmount(board, false) * FinanceController.WeeksOnOffer));
     }
 
     public AdvertisingPlace GetNamingRights()
@@ -74,13 +74,13 @@ public sealed class StadiumAdvertising(Club club)
         Announce(MailType.StadiumNamingRights);
     }
 
-    /// <summary>Coins for a new series of offers for the billboards.</summary>
-    internal void BuyPush()
+    /// <summary>Coins for a new series of offers for the billboards, at the price that was named, if one was.</summary>
+    internal void BuyPush(int? price = null)
     {
-        if (!IsPaid(PurchaseAdvertisingPush()))
+        if (!IsPaid(PurchaseAdvertisingPush(price)))
             return;
 
-        _books.RecalculateRemainingAdvertisingOffers(renewal: true);
+        User.BoardOffersPaidFor = _books.RecalculateRemainingAdvertisingOffers(renewal: true);
         Announce(MailType.AdvertisingEmailGreat);
     }
 

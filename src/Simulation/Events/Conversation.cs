@@ -4,6 +4,7 @@ namespace Pitchwright.Simulation;
 public sealed class Conversation
 {
     private EventType _type = null!;
+    private int _price;
 
     private Conversation(TickerTapeEntry first) => Show(first);
 
@@ -48,6 +49,7 @@ public sealed class Conversation
     {
         (Entry, _type, IsOver) = (entry, EventTypes.Of(entry.panelType)!, false);
         Text = _type.Say(entry) ?? "";
+        _price = _type.Price?.Invoke(entry) ?? 0;
         var yes = string.IsNullOrEmpty(entry.advanceBtnText) ? null : entry.advanceBtnText;
         Answers = _type.Captions?.Invoke(entry) ?? [yes ?? (Refusal is null ? ScriptLocalization.ButtonOkay : null)];
     }
@@ -60,7 +62,7 @@ public sealed class Conversation
         if (!isOpen)
             return;
 
-        var answer = new Answer(Entry, button);
+        var answer = new Answer(Entry, button, _price);
         rule?.Invoke(answer);
         Referral = answer.Referral;
         if (answer.IsRefused)

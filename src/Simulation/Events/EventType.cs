@@ -40,6 +40,13 @@ internal sealed record EventType(PanelType Type)
 
     public Stakes Stakes { get; init; }
 
+    /// <summary>The coins that the sentence names, and that a yes takes.</summary>
+    public Func<TickerTapeEntry, int>? Price
+    {
+        get;
+        init => (field, Stakes) = (value, Stakes.Coins);
+    }
+
     public string? Say(TickerTapeEntry entry)
     {
         if (When?.Invoke(entry) == false || EventTypes.IsOutOfRole(Type))

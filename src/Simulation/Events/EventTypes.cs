@@ -38,7 +38,7 @@ internal static class EventTypes
         new(ScoutIntroduction) { When = SpeakerIsOurs, Accept = OpensCardOf(StaffType.Scout) },
         new(BoardWelcome1) { Variant = ByRole },
         new(ScoutRequestInfo) { Accept = answer => answer.Referral = new Referral.ScoutSearch() },
-        new(ManagerMoraleLow) { Given = e => [e.param1], Stakes = Stakes.Coins, Accept = CoinAnswers.SendManagerAway },
+        new(ManagerMoraleLow) { Given = e => [e.param1], Price = e => e.param1, Accept = CoinAnswers.SendManagerAway },
         new(ManagerDontSellPlayer) { Given = e => [PlayerName(e)], PointsTo = OpenPlayer },
         new(ManagerDontSellPlayerRes) { Given = e => [PlayerName(e)], PointsTo = OpenPlayer },
         new(ManagerUnhappyWithSale) { Given = e => [PlayerName(e), ClubName(e.param2)] },
@@ -71,12 +71,12 @@ internal static class EventTypes
         },
         new(BoardSetPhilosophyForCustom) { Captions = _ => [Style(1), Style(2), Style(3), Style(4)], Accept = ManagerAnswers.ChooseStyle },
         new(ManagerTargetsToHard) { PointsTo = Opens(ScreenID.Board) },
-        new(ManagerRequestFitnessCamp) { Given = e => [e.param1], Stakes = Stakes.Coins, Accept = CoinAnswers.BookFitnessCamp },
+        new(ManagerRequestFitnessCamp) { Given = e => [e.param1], Price = e => e.param1, Accept = CoinAnswers.BookFitnessCamp },
         new(ManagerRequestPlayerRehab)
         {
             When = PlayerIsOurs,
             Given = e => [PlayerName(e), e.param2],
-            Stakes = Stakes.Coins,
+            Price = e => e.param2,
             Accept = CoinAnswers.BookRehab,
         },
         new(ManagerRequestSpecialistTraining) { When = _ => false },
@@ -88,7 +88,7 @@ internal static class EventTypes
             Accept = PlayerAnswers.Release,
         },
         new(ManagerPlayerNotInPlans) { Given = e => [PlayerName(e)], PointsTo = OpenPlayer },
-        new(ManagerRequestMoraleCamp) { Given = e => [e.param1], Stakes = Stakes.Coins, Accept = CoinAnswers.BookMoraleCamp },
+        new(ManagerRequestMoraleCamp) { Given = e => [e.param1], Price = e => e.param1, Accept = CoinAnswers.BookMoraleCamp },
         new(ManagerRequestsBonus)
         {
             Variant = ByRole,
@@ -149,7 +149,13 @@ internal static class EventTypes
         new(PlayerTransferRequest) { When = SpeakerIsNotListed, Stakes = Stakes.Binding, Accept = PlayerAnswers.PutOnList },
         new(BoardTargetSet) { Given = _ => [MyClub?._financeController.GetFinancialHealthString(), MyClub?.GetExpectedFinishAsString()] },
         new(BoardBudgetsSet) { Given = Budgets, Accept = BoardAnswers.AgreeToTargets, Decline = BoardAnswers.Object },
-        new(StaffWantsTraining) { Given = e => [NextQualification(e), e.param1], Stakes = Stakes.Coins, Accept = CoinAnswers.BookCourse },
+        new(StaffWantsTraining)
+        {
+            When = SpeakerCanLearn,
+            Given = e => [NextQualification(e), e.param1],
+            Price = e => e.param1,
+            Accept = CoinAnswers.BookCourse,
+        },
         new(BoardDisapointedCupExit) { Given = _ => [LastCompetition] },
         new(BoardDelightedCupWin) { Given = _ => [LastCompetition] },
         new(BoardConcernedWithForm) { Variant = ByRole },
@@ -166,11 +172,11 @@ internal static class EventTypes
         new(Boardurgesimprovements) { Given = e => [Money(e.param1)], PointsTo = OpenStadium },
         new(ManagerLikesNewSigning) { Given = e => [PlayerName(e)] },
         new(ManagerContractUp) { When = SpeakerIsOurs, PointsTo = OpensCardOf(StaffType.Manager) },
-        new(ScoutSearchStart) { Given = e => [e.param2], Stakes = Stakes.Coins, Accept = CoinAnswers.SpeedUpScout },
+        new(ScoutSearchStart) { Given = e => [e.param2], Price = e => e.param2, Accept = CoinAnswers.SpeedUpScout },
         new(ScoutSearchTooBusy)
         {
             Given = e => [e.param2],
-            Stakes = Stakes.Coins,
+            Price = e => e.param2,
             Accept = CoinAnswers.SpeedUpScout,
             Decline = CoinAnswers.CallOffSearch,
         },
@@ -232,7 +238,7 @@ internal static class EventTypes
         new(BoardBuyCoins) { PointsTo = CoinAnswers.ShowHowToEarn },
         new(Hints) { PointsTo = Opens(ScreenID.Hints) },
         new(BoardInvestmentReq) { Accept = Opens(ScreenID.Investors) },
-        new(FanBoostRequest) { Given = e => [e.param1], Stakes = Stakes.Coins, Accept = CoinAnswers.WinFans },
+        new(FanBoostRequest) { Given = e => [e.param1], Price = e => e.param1, Accept = CoinAnswers.WinFans },
         new(LowerPricesRequest) { Given = e => [Ticket(User.GatePrice), Ticket(e.param1)], Stakes = Stakes.Binding, Accept = BoardAnswers.SetTicketPrice },
         new(UpgradeFacReq) { Accept = OpenStadium },
         new(PhysioPlayerReturn) { Given = e => [PlayerName(e)], PointsTo = OpensCardOf(StaffType.Physiotherapist) },
@@ -303,7 +309,7 @@ internal static class EventTypes
         new(AgentRenewal)
         {
             Given = e => [Utils.GetAgentCost(e.agent)],
-            Stakes = Stakes.Coins,
+            Price = e => Utils.GetAgentCost(e.agent),
             Accept = CoinAnswers.RenewAgent,
             Decline = AgentAnswers.Part,
         },
@@ -322,12 +328,17 @@ internal static class EventTypes
         new(ManagerNotImpressedWithSquadInvestment) { Key = "ManagerNotimpressedwithsquadinvestment" },
         new(ManagerQuitsNoInvestmentAndBehindTarget) { Key = "ManagerQuitsnoinvestmentandbehindtarget", Accept = StaffAnswers.LetSpeakerGo },
         new(ManagerImpressedWithRecruitment) { Key = "ManagerImpressedwithrecruitment" },
-        new(ManagerRequestsLuxuryStay) { Given = _ => [Price(PurchaseID.LuxuryStay)], Stakes = Stakes.Coins, Accept = CoinAnswers.BookHotel },
+        new(ManagerRequestsLuxuryStay)
+        {
+            Given = _ => [PriceOf(PurchaseID.LuxuryStay)],
+            Price = _ => PriceOf(PurchaseID.LuxuryStay),
+            Accept = CoinAnswers.BookHotel,
+        },
         new(SportsScientistPlayerFitnessboostrequest)
         {
-            When = PlayerIsOurs,
-            Given = e => [PlayerName(e), Price(PurchaseID.PlayerFitnessProgram)],
-            Stakes = Stakes.Coins,
+            When = e => PlayerIsOurs(e) && !StoreManager.IsFit(PlayerOf(e)!),
+            Given = e => [PlayerName(e), PriceOf(PurchaseID.PlayerFitnessProgram)],
+            Price = _ => PriceOf(PurchaseID.PlayerFitnessProgram),
             Accept = CoinAnswers.BookFitnessProgramme,
         },
         new(BoardSacksManagerWithoutTelling) { Key = "Boardsacksmanagerwithouttelling", Given = e => [StaffName(e.param1)] },
@@ -350,7 +361,13 @@ internal static class EventTypes
         new(ManagerSelectionChoice) { Accept = ManagerAnswers.RestPlayers },
         new(ManagerSelectionQ) { Accept = ManagerAnswers.RestPlayers },
         new(FirstWin) { Given = _ => [User.GetFormalName()] },
-        new(AgentBribe) { Key = "PersuadeAgentText", Given = _ => [Price(PurchaseID.AgentBribe)], Stakes = Stakes.Coins, Accept = CoinAnswers.BribeAgent },
+        new(AgentBribe)
+        {
+            Key = "PersuadeAgentText",
+            Given = _ => [PriceOf(PurchaseID.AgentBribe)],
+            Price = _ => PriceOf(PurchaseID.AgentBribe),
+            Accept = CoinAnswers.BribeAgent,
+        },
         new(PromoteAssistantManagerToManager) { Key = "PromoteAssistantInfo", When = AssistantCanStepUp, PointsTo = OpensCardOf(StaffType.AssistantManager) },
         new(MakeAssistantManagerPromotionPermenant)
         {
@@ -381,11 +398,11 @@ internal static class EventTypes
         new(CoachTrainingInfo) { Variant = ByRole, Given = e => [Intensity(e.param1)] },
         new(PlayerInjuredTraining) { Given = Injury },
         new(AgentAdviceClubToGoodWithAgent) { Given = _ => [User.GetFormalName()], Accept = AgentAnswers.BeginSearch },
-        new(AgentAdviceClubToGoodNoAgent) { Given = NameAndAgentsPrice, Stakes = Stakes.Coins, Accept = CoinAnswers.HireAgent },
+        new(AgentAdviceClubToGoodNoAgent) { Given = NameAndAgentsPrice, Price = e => Utils.GetAgentCost(e.agent), Accept = CoinAnswers.HireAgent },
         new(AgentAdviceSackingWithAgent) { Given = _ => [User.GetFormalName()], Accept = AgentAnswers.BeginSearch },
-        new(AgentAdviceSackingWithoutAgent) { Given = NameAndAgentsPrice, Stakes = Stakes.Coins, Accept = CoinAnswers.HireAgent },
+        new(AgentAdviceSackingWithoutAgent) { Given = NameAndAgentsPrice, Price = e => Utils.GetAgentCost(e.agent), Accept = CoinAnswers.HireAgent },
         new(AgentAdviceResignWithAgent) { Given = _ => [User.GetFormalName()], Accept = AgentAnswers.BeginSearch },
-        new(AgentAdviceResignWithoutAgent) { Given = NameAndAgentsPrice, Stakes = Stakes.Coins, Accept = CoinAnswers.HireAgent },
+        new(AgentAdviceResignWithoutAgent) { Given = NameAndAgentsPrice, Price = e => Utils.GetAgentCost(e.agent), Accept = CoinAnswers.HireAgent },
         new(CoachResigns) { Accept = StaffAnswers.LetSpeakerGo },
         new(AssistantResigns) { Captions = OffersToAssistant, Accept = StaffAnswers.AnswerNotice },
         new(ManagerDemandsStaffTermination)

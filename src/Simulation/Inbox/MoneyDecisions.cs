@@ -48,7 +48,7 @@ internal static class MoneyDecisions
     /// <summary>Whoever offered less than a board is worth comes back with a little more.</summary>
     public static void DeclineBillboard(Mail offer)
     {
-        if (Books.GetBaseSponsorshipAmount(SponsorshipType.max, false) * 0.05f > offer._value2)
+        if (FinanceController.AreBoardsOnOffer && Books.GetBaseSponsorshipAmount(SponsorshipType.max, false) * 0.05f > offer._value2)
         {
             FollowUp(offer, MailType.AdvertisingOfferIncrease, delay: 1, MailAction.Due, offer._value1, (int)(offer._value2 * 105L / 100));
             Books.UseAdvertisingOffer();
@@ -59,7 +59,7 @@ internal static class MoneyDecisions
         SuggestPush(offer);
     }
 
-    public static void BuyPush(Mail _) => new StadiumAdvertising(MyClub!).BuyPush();
+    public static void BuyPush(Mail offer) => new StadiumAdvertising(MyClub!).BuyPush(offer._value1);
 
     public static void SellPremiumBoard(Mail offer) =>
         Books.UpdatePremiumStadiumAdvertiser((PremiumAdvertisingType)offer._value3, offer._value1, offer._value2);

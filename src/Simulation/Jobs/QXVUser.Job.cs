@@ -19,6 +19,7 @@ public sealed partial class QXVUser
         DaysOverBudget = DaysOverTransferBudget = 0;
         hittingTargetBonus = 0;
         restPlayersForNextMatch = FirstTeamPlayersApprovedForNextU23Match = HitTargets = FinanceSuitableForJobOffers = false;
+        (SeatsPaidFor, BoardOffersPaidFor) = (null, 0);
         _retrainingTimers.Clear();
         ClearCurrentManagerRecords();
         ResetConfidenceForNewJob();

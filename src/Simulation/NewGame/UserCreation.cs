@@ -14,6 +14,7 @@ public static class UserCreation
         else
         {
             User.BeginCareer(firstName, lastName, prefCountry, nationality);
+            User.ConsecutiveDaysPlayed = 1;
             GameSession.Current.Preferences.Set(Stored.LastLogOn, DeviceTime.ToString(DataManager.DateCulture));
             AchievementManager.Instance.CheckForCompletedAchievementsOnFirstPlay();
             GameController.Create(GameSession.Current);

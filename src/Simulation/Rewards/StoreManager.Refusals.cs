@@ -7,6 +7,9 @@ public static partial class StoreManager
 {
     private const float FitEnough = 60;
 
+    /// <summary>What the screens round to 100 can't be improved.</summary>
+    private const float Full = 99.5f;
+
     /// <summary>The term that says why a purchase would do nothing now; none if only its price could stand in the way.</summary>
     public static string? WhyNot(PurchaseID id)
     {
@@ -18,11 +21,16 @@ public static partial class StoreManager
         {
             BoostReputation when User.reputation >= 100 => ScriptTerms.StoreReputationHighest,
             BoostReputation when User.reputation >= ReputationCap(club) => ScriptTerms.StoreReputationAtCap,
+            FitnessCamp when !CanGetFitter(club) => ScriptTerms.StoreEverybodyFit,
+            MoraleCamp when !CanCheerUp(club) => ScriptTerms.StoreMoodAtBest,
+            LuxuryRetreat or LuxuryStay when !CanGetFitter(club) && !CanCheerUp(club) => ScriptTerms.StoreMoodAtBest,
+            PRCampaign when User is { BoardConfidenceInYou: >= Full, FansConfidenceInYou: >= Full } => ScriptTerms.StoreTrustedByAll,
             SquadRehabilitation when !club._squadController.GetPlayers().Any(NeedsRehab) => ScriptTerms.StoreNobodyInjured,
             FanbaseIncrease when !club.CanIncreaseFanbase() => ScriptTerms.StoreFanbaseFull,
             ManagerAwayTrip when User.PlayingInManagerRole || club.GetStaffMember(StaffType.Manager) is null => ScriptTerms.StoreNoManager,
-            StadiumUpgrade when StadiumJob(club) is not null => ScriptTerms.BuildingUnderWay,
-            StadiumUpgrade when !CanEnlargeStadium(club) => ScriptTerms.FullyUpgraded,
+            ManagerAwayTrip when club.GetStaffMember(StaffType.Manager) is { Morale: >= Full } => ScriptTerms.StoreMoodAtBest,
+            StadiumUpgrade when ConstructionOrder.Next(club, ConstructionType.stadium).Refusal is var refusal and not BuildRefusal.None =>
+                refusal == BuildRefusal.FullyUpgraded ? ScriptTerms.FullyUpgraded : ScriptTerms.BuildingUnderWay,
             StadiumExpedite when StadiumJob(club) is not { _expedited: false } => ScriptTerms.StoreNothingToSpeedUp,
             SpeedUpScout when !TransferMarket.Instance.GetScoutSearches().Exists(search => TransferMarket.Instance.CanOptimizeScoutSearch(search._position)) =>
                 ScriptTerms.StoreNothingToSpeedUp,
@@ -43,16 +51,20 @@ public static partial class StoreManager
             Screens.ShowBuyCoinsPanel(notEnoughCoinsError: true);
     }
 
+    internal static bool IsFit(Player player) => player.Fitness >= Full;
+
     internal static bool NeedsRehab(Player player) => player.IsInjured() && player.Fitness < FitEnough;
+
+    private static bool CanGetFitter(Club club) => club._squadController.GetPlayers().Any(player => !player.IsInjured() && !IsFit(player));
+
+    private static bool CanCheerUp(Club club) =>
+        club._squadController.GetPlayers().Concat<Person?>(club._staffController.GetAllStaff()).Any(person => person?.Morale < Full);
 
     private static int ReputationCap(Club club)
     {
         club.UpdateClubRating();
         return club.GetClubRating() + 10;
     }
-
-    private static bool CanEnlargeStadium(Club club) =>
-        ConstructionController.Instance.CanBuild(club, ConstructionType.stadium, club.GetStadiumTier() + 1);
 
     private static ConstructionJob? StadiumJob(Club club) => ConstructionController.Instance.GetJob(club.ClubID, ConstructionType.stadium);
 }

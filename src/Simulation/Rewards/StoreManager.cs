@@ -23,25 +23,28 @@ public static partial class StoreManager
         return Buy(id == SquadRehabilitation ? GetBasePrice(id) : purchase._basePrice, effect);
     }
 
-    public static bool HireAgent(int agent) => Buy(Utils.GetAgentCost(agent), () => User.SetAgent(agent));
+    /// <summary>At the price that was named, as with those below; at the present one if none was.</summary>
+    public static bool HireAgent(int agent, int? price = null) => Buy(price ?? Utils.GetAgentCost(agent), () => User.SetAgent(agent));
 
-    public static bool PurchasePlayerRehab(Player player) => NeedsRehab(player) && Buy(GetPlayerRehabPrice(player), player.HalfDaysToRecovery);
+    public static bool PurchasePlayerRehab(Player player, int? price = null) =>
+        NeedsRehab(player) && Buy(price ?? GetPlayerRehabPrice(player), player.HalfDaysToRecovery);
 
-    public static bool PurchasePlayerFitnessProgram(Player? player) =>
-        player is not null && Buy(GetBasePrice(PlayerFitnessProgram), () => player.Fitness = 100);
+    public static bool PurchasePlayerFitnessProgram(Player? player, int? price = null) =>
+        player is not null && !IsFit(player) && Buy(price ?? GetBasePrice(PlayerFitnessProgram), () => player.Fitness = 100);
 
     public static bool PurchasePotentialReport(Player player) => Buy(GetBasePrice(PotentialReport), player.PotentialScouted);
 
-    public static bool PurchaseExpeditedScoutSearch(PlayingPosition position) =>
+    public static bool PurchaseExpeditedScoutSearch(PlayingPosition position, int? price = null) =>
         TransferMarket.Instance.CanOptimizeScoutSearch(position)
-        && Buy(GetBasePrice(SpeedUpScout), () => TransferMarket.Instance.OptimizeScoutSearch(position));
+        && Buy(price ?? GetBasePrice(SpeedUpScout), () => TransferMarket.Instance.OptimizeScoutSearch(position));
 
     public static bool PurchaseExpeditedConstruction(ConstructionJob? job, int cost) => job is { _expedited: false } && Buy(cost, job.Expedite);
 
     /// <summary>Only charges, as the four below do: the caller applies what was bought.</summary>
-    public static bool PurchaseStaffTraining(Staff? staff) => staff is not null && User.SpendCoins(GetStaffTrainingPrice(staff));
+    public static bool PurchaseStaffTraining(Staff? staff, int? price = null) =>
+        staff is not null && User.SpendCoins(price ?? GetStaffTrainingPrice(staff));
 
-    public static bool PurchaseAdvertisingPush() => ChargeForClub(StadiumAdvertisingPush);
+    public static bool PurchaseAdvertisingPush(int? price = null) => ChargeForClub(StadiumAdvertisingPush, price);
 
     public static bool PurchaseDigitalPartner() => ChargeForClub(DigitalPartner);
 
@@ -49,7 +52,7 @@ public static partial class StoreManager
 
     public static bool PurchaseNamingRights() => ChargeForClub(NamingRights);
 
-    private static bool ChargeForClub(PurchaseID id) => MyClub is not null && User.SpendCoins(GetBasePrice(id));
+    private static bool ChargeForClub(PurchaseID id, int? price = null) => MyClub is not null && User.SpendCoins(price ?? GetBasePrice(id));
 
     private static bool Buy(int price, Action effect)
     {

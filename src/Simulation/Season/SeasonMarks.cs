@@ -21,6 +21,8 @@ public sealed class SeasonMarks : ISavedRegistry
         UserAsManager = User.GetManagerHabits(),
         PlayerPaidFor = User.PlayerPaidFor,
         StaffPaidFor = User.StaffPaidFor,
+        SeatsPaidFor = User.SeatsPaidFor,
+        BoardOffersPaidFor = User.BoardOffersPaidFor,
         ClubLeftBehind = User.ClubLeftBehind,
     });
 
@@ -29,6 +31,7 @@ public sealed class SeasonMarks : ISavedRegistry
         var stored = DataManager.FromJSON<Stored>(text);
         (ContractRunYear, U23GameArranged) = (stored.ContractRunYear, stored.U23GameArranged);
         SeasonAwards.Instance.awardsPending = stored.AwardsPending;
+        (User.SeatsPaidFor, User.BoardOffersPaidFor) = (stored.SeatsPaidFor, stored.BoardOffersPaidFor);
         User.ClubLeftBehind = stored.ClubLeftBehind;
         if (stored.UserAsManager is { } habits)
             User.RestoreManagerHabits(habits);
@@ -44,6 +47,8 @@ public sealed class SeasonMarks : ISavedRegistry
         public ManagerHabits? UserAsManager;
         public int? PlayerPaidFor;
         public int? StaffPaidFor;
+        public SeatsPaid? SeatsPaidFor;
+        public int BoardOffersPaidFor;
         public int? ClubLeftBehind;
     }
 }

@@ -10,6 +10,9 @@ public enum BuildRefusal
     NeedsAcademyFirst,
     NeedsTrainingGroundFirst,
 
+    /// <summary>A new stadium has to wait for the seats that are being added to the old one.</summary>
+    NeedsSeatsFirst,
+
     /// <summary>The club has that level already, or it lies too far ahead.</summary>
     OutOfReach,
 }

@@ -15,7 +15,7 @@ public sealed partial class ConstructionController
     /// <summary>The one rule for every way to buy a level.</summary>
     public BuildRefusal WhyNot(Club club, ConstructionType type, int newLevel)
     {
-        if (JobExists(club.ClubID, type))
+        if (JobExists(club.ClubID, type) || (type == ConstructionType.seating && JobExists(club.ClubID, ConstructionType.stadium)))
             return BuildRefusal.AlreadyBuilding;
         var level = club.GetLevel(type);
         if (level >= Club.GetMaxLevel(type))
@@ -27,6 +27,7 @@ public sealed partial class ConstructionController
             ConstructionType.facilities when level >= club.GetStadiumTier() => BuildRefusal.NeedsLargerStadium,
             ConstructionType.trainingGround when level > club.YouthLevel => BuildRefusal.NeedsAcademyFirst,
             ConstructionType.academy when level >= club.TrainingLevel => BuildRefusal.NeedsTrainingGroundFirst,
+            ConstructionType.stadium when JobExists(club.ClubID, ConstructionType.seating) => BuildRefusal.NeedsSeatsFirst,
             _ => BuildRefusal.None,
         };
     }

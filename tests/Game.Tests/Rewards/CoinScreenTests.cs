@@ -23,6 +23,8 @@ public sealed class CoinScreenTests
         game.Open(ScreenID.Extras);
         foreach (var card in Live<PurchasePopup_Button>(game))
         {
+            Tire(MyClub);
+            card.Refresh();
             var (balance, price) = (User.GetCoinBalance(), card.Find<CoinPrice>()!.Amount);
             Click(game, card);
             game.Picture("buy-" + card.PurchaseID);
@@ -67,6 +69,7 @@ public sealed class CoinScreenTests
         Assert.True(game.Shows(ScriptLocalization.NOTENOUGHCOINS));
         game.Press(ScriptLocalization.NotNow);
 
+        Tire(MyClub!);
         PanelManager.Instance.OfferPurchase(PurchaseID.FitnessCamp);
         game.Press(ScriptLocalization.StoreBuy);
         game.Picture("too-few");
@@ -89,25 +92,34 @@ public sealed class CoinScreenTests
     [InlineData(true)]
     public void Agents_badges_and_the_scouts_help_do_what_they_say(bool portrait)
     {
-        using var game = new HubGame(portrait);
+        using var game = new HubGame(portrait, prepare: () => User.AddCoins(20_000, storeBackup: false));
         game.Open(ScreenID.Agents);
         game.Press(ScriptLocalization.AgentHire);
-        Assert.Equal((0, 20_000), (User.currentAgent, User.GetCoinBalance()));
+        Assert.Equal((0, 40_000), (User.currentAgent, User.GetCoinBalance()));
         game.Open(ScreenID.Agents);
         game.Picture("agents");
         game.Press(ScriptLocalization.AgentIsYours);
-        Assert.Equal(20_000, User.GetCoinBalance());
+        Assert.Equal(40_000, User.GetCoinBalance());
         game.Press(ScriptLocalization.NotNow);
 
         Screens.ShowWarning("Too big", "Your badge won't do.", offerTierUpgrade: true);
         game.Press(ScriptLocalization.Upgrade_Badge);
         game.Picture("tier");
+        Assert.True(game.Shows("Your rating +5") && game.Shows("10,000"));
         game.Press("Take the bronze badge");
         game.Open(ScreenID.CoachingBadges);
         game.Picture("badges");
-        Assert.Equal(4, Live<PushButton>(game).Count(button => button.Text == ScriptLocalization.BadgeTake));
+        Assert.Equal(30_000, User.GetCoinBalance());
+        Assert.Equal([20_000, 50_000, 90_000, 140_000], Live<UpgradeCoachingBadgePopUp>(game).Single().FindAll<CoinPrice>().Select(price => price.Amount));
         game.Press(ScriptLocalization.BadgeTake);
-        Assert.Equal((3, 20_000), (User.GetCoachingLevel(), User.GetCoinBalance()));
+        Assert.Equal((3, 10_000), (User.GetCoachingLevel(), User.GetCoinBalance()));
+
+        game.Open(ScreenID.CoachingBadges);
+        game.Press(ScriptLocalization.BadgeTake);
+        Assert.True(game.Shows(ScriptLocalization.NOTENOUGHCOINS));
+        Assert.Equal((3, 10_000), (User.GetCoachingLevel(), User.GetCoinBalance()));
+        PanelManager.Instance.Get<PurchaseCoinsPopUp>()!.Dismiss();
+        game.Press(ScriptLocalization.NotNow);
 
         MyClub!.GetStaffMember(StaffType.Scout)!.Rating = 60;
         TransferMarket.Instance.AddScoutSearch(new PlayerSearchRequest { _position = PlayingPosition.CF });
@@ -115,7 +127,7 @@ public sealed class CoinScreenTests
         game.Stage.Run(30);
         game.Picture("scout");
         game.Press(ScriptLocalization.StoreBuy);
-        Assert.Equal(19_000, User.GetCoinBalance());
+        Assert.Equal(9_000, User.GetCoinBalance());
         Assert.Equal(TransferMarket.Instance.GetSearchDuration() - 1, TransferMarket.Instance.GetScoutSearches().Single()._searchDuration);
     }
 
@@ -180,6 +192,13 @@ public sealed class CoinScreenTests
         game.Stage.Run(30);
         Assert.Equal((false, ""), (shared, game.Stage.Device.Clipboard));
         Assert.True(game.Shows("couldn't be saved"));
+    }
+
+    private static void Tire(Club club)
+    {
+        foreach (var player in club._squadController.GetPlayers().Where(player => !player.IsInjured()))
+            player.Fitness = 50;
+        club.GetStaffMember(StaffType.Manager)!.Morale = 50;
     }
 
     private static bool HasHeardThanks(PlayedGame game)

@@ -26,6 +26,7 @@ public class StadiumSceneTests
         Assert.Equal(funds, MyClub._financeController.GetRemainingTransferBudget(true));
         Assert.Equal(today with { SeatingUnderWork = 4 }, play[FocusTarget.Stadium]);
         Assert.True(game.Shows("0%") && (portrait || game.Shows("Capacity: 12,400")));
+        Assert.True(game.Shows("new seats have to be finished") && !play.Button("Build a new stadium").Enabled);
         game.Picture("stadium-work");
 
         var coins = User.GetCoinBalance();

@@ -97,6 +97,7 @@ public class AnswerTests
         rehab.Accept();
         Assert.Equal((false, 1, 0), (rehab.IsOver, world.Door.CallsOf("ShowWarning").Count(), world.Door.CallsOf("ShowBuyCoinsPanel").Count()));
 
+        world.Star.Fitness = 50;
         User.SpendCoins(User.GetCoinBalance());
         var camp = Begin(coach, ManagerRequestFitnessCamp, 3000);
         camp.Accept();
@@ -106,6 +107,37 @@ public class AnswerTests
         camp.Accept();
         Assert.Equal((ManagerThanksSupport, coach, 0), (camp.Entry.panelType, camp.Entry.GetMsgStaff(), User.GetCoinBalance()));
         Assert.Equal([SquadRecovery], Drain());
+    }
+
+    [Fact]
+    public void A_question_takes_the_coins_that_it_named()
+    {
+        var world = new TalkWorld();
+        var coach = world.Holder(StaffType.Coach);
+        foreach (var player in world.Club._squadController.GetPlayers())
+            player.Fitness = 20;
+        world.Star.InjurePlayer(3);
+        TransferMarket.Instance.AddScoutSearch(new PlayerSearchRequest { _position = PlayingPosition.CF });
+        world.Holder(StaffType.Scout).Rating = 50;
+        (Speaker Speaker, PanelType Type, int Param1, int Param2, int Named)[] cases =
+        [
+            (world.Manager, ManagerMoraleLow, 1_501, -1, 1_501), (coach, ManagerRequestFitnessCamp, 3_001, -1, 3_001),
+            (world.Manager, ManagerRequestMoraleCamp, 3_002, -1, 3_002), (world.Manager, ManagerRequestPlayerRehab, world.Star._pID, 2_001, 2_001),
+            (coach, StaffWantsTraining, 20_001, -1, 20_001), (world.Club, FanBoostRequest, 10_001, -1, 10_001),
+            (world.Holder(StaffType.Scout), ScoutSearchStart, (int)PlayingPosition.CF, 1_001, 1_001),
+            (world.Manager, ManagerRequestsLuxuryStay, -1, -1, 750), (coach, SportsScientistPlayerFitnessboostrequest, world.Star._pID, -1, 500),
+            (Speaker.OfAgent(1), AgentRenewal, -1, -1, 8_000), (Speaker.OfAgent(1), PanelType.AgentBribe, world.Star._pID, 0, 4_000),
+            (Speaker.OfAgent(2), AgentAdviceSackingWithoutAgent, -1, -1, 3_000),
+        ];
+        foreach (var (speaker, type, param1, param2, named) in cases)
+        {
+            User._coins = 100_000;
+            var talk = Begin(speaker, type, param1, param2);
+            Assert.Contains(NumberText.Whole(named), talk.Text);
+            User._coins = 2_000_000;
+            talk.Accept();
+            Assert.Equal((type, named), (type, 2_000_000 - User.GetCoinBalance()));
+        }
     }
 
     [Fact]

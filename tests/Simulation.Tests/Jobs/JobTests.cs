@@ -102,6 +102,7 @@ public class JobTests
     {
         QuickCareer.Begin(43);
         Career.ToggleManagerRole();
+        User.AddCoins(200_000, storeBackup: false);
         CoachingBadges.Take(CoachingBadges.Highest);
         Assert.Equal(85, MyClub!.GetStaffMember(StaffType.Manager)!.Rating);
     }

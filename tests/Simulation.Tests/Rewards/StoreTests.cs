@@ -100,7 +100,7 @@ public sealed class StoreTests
     }
 
     [Theory]
-    [InlineData(FitnessCamp, "ShowBuyCoinsPanel")]
+    [InlineData(MoraleCamp, "ShowBuyCoinsPanel")]
     [InlineData(SquadRehabilitation, "ShowWarning")]
     public void A_refusal_says_its_reason_or_shows_the_way_to_more_coins(PurchaseID id, string shown)
     {
@@ -133,13 +133,49 @@ public sealed class StoreTests
         Assert.Equal(said, string.Join(' ', TickerTapeList.Instance.tickerMessages.Select(entry => entry.panelType)));
     }
 
-    [Fact]
-    public void A_badge_costs_nothing_impresses_the_board_and_is_taken_once()
+    [Theory]
+    [InlineData(45, 2, 10_000, 47, 52)]
+    [InlineData(45, 6, 150_000, 47, 85)]
+    [InlineData(65, 5, 70_000, 57, 67)]
+    public void A_badge_costs_the_courses_that_lead_to_it_and_brings_the_rating_that_it_names(int held, int level, int price, int before, int after)
     {
-        User.BoardConfidenceInYou = 40;
-        Assert.True(CoachingBadges.Take(6));
-        Assert.False(CoachingBadges.Take(6) || CoachingBadges.Take(3));
-        Assert.Equal((6, 75, 60, 0), (User.GetCoachingLevel(), User.reputation, User.BoardConfidenceInYou, Spent));
+        (User.managerialRating, User._coins, User.BoardConfidenceInYou) = (held, price - 1, 40);
+        Assert.Equal((price, before, after), (CoachingBadges.PriceOf(level), User.GetRating(), User.GetRatingWithBadge(level)));
+        Assert.False(CoachingBadges.Take(level));
+        Assert.Equal((held, price - 1), (User.managerialRating, User._coins));
+
+        User.AddCoins(1, storeBackup: false);
+        Assert.True(CoachingBadges.Take(level));
+        Assert.False(CoachingBadges.Take(level) || CoachingBadges.Take(level - 1));
+        Assert.Equal((level, after, 60, 0), (User.GetCoachingLevel(), User.GetRating(), User.BoardConfidenceInYou, User._coins));
         Assert.Equal(TickerTapeEntry.TickerTapePanelType.UpgradeCoachingBadge1, TickerTapeList.Instance.tickerMessages.Single().panelType);
+    }
+
+    [Fact]
+    public void Nobody_pays_for_what_is_as_good_as_it_gets()
+    {
+        var club = _world.Mine;
+        Improve(100, 100, 100);
+        PurchaseID[] treats = [FitnessCamp, MoraleCamp, LuxuryRetreat, LuxuryStay, ManagerAwayTrip, PRCampaign];
+        Assert.DoesNotContain(treats, MakeCurrencyPurchase);
+        Assert.False(PurchasePlayerFitnessProgram(First));
+        Assert.Equal((0, 3), (Spent, treats.Select(WhyNot).Distinct().Count()));
+
+        Improve(99, 100, 99);
+        Assert.Equal([MoraleCamp, ManagerAwayTrip], treats.Where(id => WhyNot(id) is not null));
+        SmallWorld.Injure(First);
+        Assert.Contains(FitnessCamp, treats.Where(id => WhyNot(id) is not null));
+        Improve(100, 99, 100);
+        Assert.Equal([PRCampaign], treats.Where(id => WhyNot(id) is not null && id != FitnessCamp));
+
+        void Improve(float fitness, float morale, float trust)
+        {
+            foreach (var player in club._squadController.GetPlayers())
+                (player.Fitness, player.Morale) = (100, morale);
+            First.Fitness = fitness;
+            foreach (var member in club._staffController.GetAllStaff().OfType<Staff>())
+                member.Morale = morale;
+            (User.BoardConfidenceInYou, User.FansConfidenceInYou) = (100, trust);
+        }
     }
 }

@@ -45,6 +45,16 @@ public sealed class HubRulesTests
     }
 
     [Fact]
+    public void The_day_of_a_careers_beginning_is_the_first_of_a_hundred()
+    {
+        for (var day = 2; day < 100; day++)
+            LogOnAfter(days: 1);
+        Assert.DoesNotContain(AchievementManager.Achievement.Play100ConsecutiveDays, Honours.Unlocked);
+        LogOnAfter(days: 1);
+        Assert.Contains(AchievementManager.Achievement.Play100ConsecutiveDays, Honours.Unlocked);
+    }
+
+    [Fact]
     public void Without_a_club_the_first_bonus_is_a_reward()
     {
         GameController.Instance!.BindClub(null);

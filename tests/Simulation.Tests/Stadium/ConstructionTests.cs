@@ -88,6 +88,19 @@ public class ConstructionTests
     }
 
     [Theory]
+    [InlineData(seating, stadium, BuildRefusal.NeedsSeatsFirst)]
+    [InlineData(stadium, seating, BuildRefusal.AlreadyBuilding)]
+    [InlineData(academy, stadium, BuildRefusal.None)]
+    public void Seats_and_a_new_stadium_are_not_built_at_once(ConstructionType running, ConstructionType wanted, BuildRefusal refusal)
+    {
+        User.AddCoins(200_000, storeBackup: false);
+        Jobs.BeginNewConstructionJob(Mine, running, 4, cost: 0);
+        Assert.Equal(refusal, ConstructionOrder.Next(Mine, wanted).Refusal);
+        if (refusal != BuildRefusal.None)
+            Assert.Equal(ScriptTerms.BuildingUnderWay, StoreManager.WhyNot(StoreManager.PurchaseID.StadiumUpgrade));
+    }
+
+    [Theory]
     [InlineData(false, 1)]
     [InlineData(true, 0)]
     public void A_new_stadium_lengthens_an_ordinary_contract(bool anyClub, int years)

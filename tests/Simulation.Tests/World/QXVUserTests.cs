@@ -88,6 +88,28 @@ public class QXVUserTests
     }
 
     [Fact]
+    public void A_badge_comes_at_once_when_the_clubs_cap_is_reached()
+    {
+        _world.Begin(45);
+        (User.reputation, User.managerialRating) = (54, 45);
+        User.AdjustReputation(5, useModifiers: false);
+        Assert.Equal((55, 2), (User.reputation, User.GetCoachingLevel()));
+        Assert.Equal([TickerTapeEntry.TickerTapePanelType.AwardCoachingBadge], _world.Conversations);
+    }
+
+    [Fact]
+    public void A_badge_is_kept_for_later_careers_from_the_first_job_on()
+    {
+        (User.ChoosingFirstJob, User.managerialRating) = (true, 45);
+        User.UpgradeToLevel(3);
+        User.AdjustManagerialRating(1);
+        Assert.False(_world.Session.Preferences.HasKey("Badge"));
+
+        User.ClearCurrentClubRecords();
+        Assert.Equal(4, _world.Session.Preferences.GetInt("Badge"));
+    }
+
+    [Fact]
     public void A_badge_outlives_the_career()
     {
         _world.Session.Preferences.SetInt("Badge", 4);
@@ -102,7 +124,8 @@ public class QXVUserTests
     [InlineData(56, false, 0)]
     [InlineData(60, true, 46)]
     [InlineData(60, false, 54)]
-    [InlineData(63, true, 57)]
+    [InlineData(63, true, 49)]
+    [InlineData(65, true, 59)]
     public void A_job_names_the_rating_that_gets_him_in(int clubRating, bool firstJob, int required)
     {
         _world.Begin(clubRating);
@@ -114,15 +137,19 @@ public class QXVUserTests
     }
 
     [Theory]
-    [InlineData(64, true, true)]
-    [InlineData(65, true, false)]
-    [InlineData(58, false, true)]
-    [InlineData(59, false, false)]
-    public void The_first_job_is_easier_to_get(int clubRating, bool firstJob, bool allowed)
+    [InlineData(64, 50, true, true)]
+    [InlineData(65, 50, true, false)]
+    [InlineData(64, 55, true, true)]
+    [InlineData(65, 55, true, false)]
+    [InlineData(66, 70, true, true)]
+    [InlineData(67, 70, true, false)]
+    [InlineData(58, 50, false, true)]
+    [InlineData(59, 50, false, false)]
+    public void The_first_job_is_easier_to_get(int clubRating, int managerialRating, bool firstJob, bool allowed)
     {
         _world.Begin(clubRating);
         _world.Club._currentLeague = AnyLeague;
-        (User.reputation, User.managerialRating, User.ChoosingFirstJob) = (50, 50, firstJob);
+        (User.reputation, User.managerialRating, User.ChoosingFirstJob) = (50, managerialRating, firstJob);
 
         Assert.Equal(allowed, User.CanApplyForJob(_world.Club));
         _world.Club._currentLeague = null;

@@ -3,11 +3,14 @@ using PanelType = Pitchwright.Simulation.TickerTapeEntry.TickerTapePanelType;
 namespace Pitchwright.Simulation;
 
 /// <summary>The button that the user has pressed, what he was asked, and what the rule makes of it.</summary>
-internal sealed class Answer(TickerTapeEntry entry, int button)
+internal sealed class Answer(TickerTapeEntry entry, int button, int price)
 {
     public TickerTapeEntry Entry => entry;
 
     public int Button => button;
+
+    /// <summary>The coins that were named. The store's price may have moved since.</summary>
+    public int Price => price;
 
     /// <summary>The member of staff who speaks, if one does.</summary>
     public Staff? Speaker => entry.GetMsgStaff();

@@ -32,7 +32,7 @@ internal static class CoinAnswers
             return;
         }
 
-        if (!Paid(answer, StoreManager.PurchasePlayerRehab(player)))
+        if (!Paid(answer, StoreManager.PurchasePlayerRehab(player, answer.Price)))
             return;
 
         ThankUserAsManager(answer);
@@ -51,7 +51,7 @@ internal static class CoinAnswers
 
     public static void BookCourse(Answer answer)
     {
-        if (answer.Speaker is not { } pupil || !Paid(answer, StoreManager.PurchaseStaffTraining(pupil)))
+        if (answer.Speaker is not { } pupil || !Paid(answer, StoreManager.PurchaseStaffTraining(pupil, answer.Price)))
             return;
 
         answer.Reply(StaffTrainingConfirm);
@@ -64,7 +64,7 @@ internal static class CoinAnswers
         var position = (PlayingPosition)answer.Entry.param1;
         if (!TransferMarket.Instance.CanOptimizeScoutSearch(position))
             Refuse(answer, ScriptLocalization.StoreNothingToSpeedUp);
-        else if (Paid(answer, StoreManager.PurchaseExpeditedScoutSearch(position)))
+        else if (Paid(answer, StoreManager.PurchaseExpeditedScoutSearch(position, answer.Price)))
             answer.Reply(ScoutSearchExternal);
     }
 
@@ -81,7 +81,7 @@ internal static class CoinAnswers
     public static void BookFitnessProgramme(Answer answer)
     {
         if (answer.Player is { } player)
-            Paid(answer, StoreManager.PurchasePlayerFitnessProgram(player));
+            Paid(answer, StoreManager.PurchasePlayerFitnessProgram(player, answer.Price));
     }
 
     public static void BribeAgent(Answer answer)
@@ -95,13 +95,13 @@ internal static class CoinAnswers
 
     public static void RenewAgent(Answer answer)
     {
-        if (Paid(answer, StoreManager.HireAgent(answer.Entry.agent)))
+        if (Paid(answer, StoreManager.HireAgent(answer.Entry.agent, answer.Price)))
             answer.Reply(AgentYes);
     }
 
     public static void HireAgent(Answer answer)
     {
-        if (Paid(answer, StoreManager.HireAgent(answer.Entry.agent)))
+        if (Paid(answer, StoreManager.HireAgent(answer.Entry.agent, answer.Price)))
             AgentAnswers.BeginSearch(answer);
     }
 
@@ -115,7 +115,7 @@ internal static class CoinAnswers
 
     private static bool Buy(Answer answer, PurchaseID id)
     {
-        answer.IsRefused = !StoreManager.MakeCurrencyPurchase(id);
+        answer.IsRefused = !StoreManager.MakeCurrencyPurchase(StoreManager.GetPurchaseData(id) with { _basePrice = answer.Price });
         if (answer.IsRefused)
             StoreManager.TellRefusal(id);
         return !answer.IsRefused;

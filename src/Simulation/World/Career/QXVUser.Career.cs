@@ -24,7 +24,12 @@ public sealed partial class QXVUser
     /// <summary>Closes the record of the job that ends and opens one for the job that begins.</summary>
     public void ClearCurrentClubRecords()
     {
-        ChoosingFirstJob = false;
+        if (ChoosingFirstJob)
+        {
+            ChoosingFirstJob = false;
+            KeepBadge(GetCoachingLevel());
+        }
+
         if (_currentClubRecords._clubID != -1)
         {
             var closed = new ClubRecord { _endDate = StoredDate.Write(Today) };

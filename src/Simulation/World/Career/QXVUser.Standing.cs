@@ -5,6 +5,8 @@ public sealed partial class QXVUser
 {
     private const int ReachAboveRating = 6;
     private const int BestClubOpenToAll = 58;
+    private const int BeginnersRating = 50;
+    private const int BeginnersPoints = 8;
 
     private const int HighestLevel = 6;
 
@@ -58,11 +60,7 @@ public sealed partial class QXVUser
         return 1;
     }
 
-    public float GetReputation(bool withAgentBoost)
-    {
-        var boost = withAgentBoost && currentAgent != -1 ? Utils.GetAgentRepBoost(currentAgent) : 0;
-        return Math.Min(reputation + boost, 100);
-    }
+    public float GetReputation(bool withAgentBoost) => Math.Min(withAgentBoost ? reputation + AgentBoost : reputation, 100);
 
     /// <summary>
     /// Moves the user's name in the game, between 50 and 100 and no further than his club carries it.
@@ -83,6 +81,7 @@ public sealed partial class QXVUser
                 if (reputation + amount > cap)
                 {
                     reputation = cap;
+                    AwardBadges();
                     return;
                 }
             }
@@ -122,8 +121,11 @@ public sealed partial class QXVUser
     public float GetRating()
     {
         managerialRating = Math.Min(managerialRating, 100);
-        return Math.Min(MathF.Floor((GetReputation(true) + managerialRating) * 0.5f), 100);
+        return Overall(reputation, managerialRating);
     }
+
+    /// <summary>What <see cref="GetRating"/> would be with the coaching badge of a level.</summary>
+    public float GetRatingWithBadge(int level) => Overall(ReputationWithBadge(level), ManagerialRatingWithBadge(level));
 
     public int GetCoachingLevel() => Staff.GetCoachingLevelFromRating(managerialRating) + 1;
 
@@ -133,16 +135,10 @@ public sealed partial class QXVUser
     public void UpgradeToLevel(int toLevel)
     {
         var level = Math.Min(toLevel, HighestLevel);
-        var rating = 35 + 10 * level;
-        if (managerialRating < rating)
-            managerialRating = rating;
-        else
+        if (managerialRating >= LeastRatingOf(level))
             Log.Info("Purchasing lower or equality quality license to already owned");
 
-        if (toLevel >= HighestLevel)
-            reputation = Math.Max(reputation, 75);
-        if (managerialRating >= 100)
-            managerialRating = 99;
+        (reputation, managerialRating) = (ReputationWithBadge(level), ManagerialRatingWithBadge(level));
         BadgeChanged.Raise();
         KeepBadge(level);
     }
@@ -152,15 +148,34 @@ public sealed partial class QXVUser
     public bool CanApplyForJob(Club club) =>
         club._currentLeague is not null && club.GetClubRating() <= Math.Max(MaxRatedJobYouCanApplyFor() + BeginnersAllowance, BestClubOpenToAll);
 
-    /// <summary>0 if the club takes anybody. A beginner's allowance counts only where it gets him in: he would lose it by rising.</summary>
-    public int GetRatingAskedBy(Club club) => club.GetClubRating() <= BestClubOpenToAll
-        ? 0
-        : club.GetClubRating() - ReachAboveRating - (CanApplyForJob(club) ? BeginnersAllowance : 0);
-
-    private int BeginnersAllowance => ChoosingFirstJob && GetRating() <= 50 ? 8 : 0;
-
-    private static void KeepBadge(int level)
+    /// <summary>0 if the club takes anybody.</summary>
+    public int GetRatingAskedBy(Club club)
     {
+        var asked = club.GetClubRating() - ReachAboveRating;
+        return club.GetClubRating() <= BestClubOpenToAll ? 0
+            : ChoosingFirstJob && asked <= BeginnersRating + BeginnersPoints ? asked - BeginnersPoints
+            : asked;
+    }
+
+    /// <summary>Above 50 it shrinks as the rating grows, so that a badge closes no club to him.</summary>
+    private float BeginnersAllowance => ChoosingFirstJob ? Math.Clamp(BeginnersRating + BeginnersPoints - GetRating(), 0, BeginnersPoints) : 0;
+
+    private int AgentBoost => currentAgent != -1 ? Utils.GetAgentRepBoost(currentAgent) : 0;
+
+    private static int LeastRatingOf(int level) => 35 + 10 * level;
+
+    private float ReputationWithBadge(int level) => level == HighestLevel ? Math.Max(reputation, 75) : reputation;
+
+    private int ManagerialRatingWithBadge(int level) => Math.Min(Math.Max(managerialRating, LeastRatingOf(level)), 99);
+
+    private float Overall(float ofReputation, int ofBadges) => Math.Min(MathF.Floor((Math.Min(ofReputation + AgentBoost, 100) + ofBadges) * 0.5f), 100);
+
+    /// <summary>Later careers begin with it. Before the first job nothing is saved, and whoever quits has his coins back.</summary>
+    private void KeepBadge(int level)
+    {
+        if (ChoosingFirstJob)
+            return;
+
         var preferences = GameSession.Current.Preferences;
         preferences.Set(Stored.Badge, level);
         preferences.Save();
