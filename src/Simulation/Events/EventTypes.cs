@@ -314,7 +314,12 @@ internal static class EventTypes
             Decline = AgentAnswers.Part,
         },
         new(SportsScientistPlayerFitnessLow) { Given = e => [PlayerName(e)] },
-        new(U23Loanplayers) { When = PlayerIsOurs, Given = e => [PlayerName(e)], Accept = PlayerAnswers.SeekLoan },
+        new(U23Loanplayers)
+        {
+            When = e => PlayerIsOurs(e) && GameController.IsTransferWindowOpen(),
+            Given = e => [PlayerName(e)],
+            Accept = PlayerAnswers.SeekLoan,
+        },
         new(ManagersThoughtsIntro)
         {
             Sentence = () => Localization.Text(UsersRole.Pick("Above is my strongest 11 in my preferred formation", ScriptTerms.ManagersThoughtsIntroManager)),

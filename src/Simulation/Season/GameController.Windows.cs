@@ -27,7 +27,7 @@ public sealed partial class GameController
     {
         TransferMarket.Instance.Reset();
         TransferMarket.Instance.ClearPlayerBids();
-        yield return Slices.EachClub(club => club._squadController.ResetTransferStates());
+        yield return Slices.EachClub(club => club._squadController.BeginTransferWindow());
         if (_myClub is not null)
             TellOfOpenWindow(_myClub, isSummer: tomorrowDate == GetSummerTransferWindowStartDate());
         yield return Slices.EachClub(club => club._squadController.TransferWindowUpdate());
