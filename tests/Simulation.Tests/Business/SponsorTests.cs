@@ -48,7 +48,7 @@ public class SponsorTests
     [InlineData(5, 1100)]
     [InlineData(11, 800)]
     [InlineData(12, null)]
-    public void A_sponsor_renews_as_the_table_says(int rank, int? weekly)
+    public void A_sponsor_renews_as_the_table_says_beside_what_the_board_would_hope_for(int rank, int? weekly)
     {
         Books.UpdateSponsorship(SponsorshipType.Kit, 4, 2020, 1000);
         _world.Mine.ExpectedRank = 5;
@@ -57,6 +57,8 @@ public class SponsorTests
         Books.CheckSponsorshipRenewals();
         var mail = Inbox.AllMail.Single();
         Assert.Equal(weekly, mail._mailType == MailType.SponsorRenewal ? mail._value2 : null);
+        var hope = Utils.GetFormattedCurrency((int)(52 * Books.GetBoardExpectations(SponsorshipType.Kit)));
+        Assert.Equal(weekly is not null, mail.GetLetter().Body.Contains(hope));
     }
 
     [Theory]
