@@ -13,6 +13,19 @@ public sealed class SeasonMarks : ISavedRegistry
     /// <summary>The last Monday on which the young players' friendly was seen to.</summary>
     public DateTime U23GameArranged { get; set; }
 
+    /// <summary>The days on which somebody last said what must not be heard too often.</summary>
+    private Dictionary<int, DateTime> _lastSaid = [];
+
+    /// <summary>Whether that has not been said for so many days. If so, it counts as said today.</summary>
+    public bool TakeTurn(TickerTapeEntry.TickerTapePanelType type, int days)
+    {
+        if (_lastSaid.TryGetValue((int)type, out var last) && (Today - last).Days < days)
+            return false;
+
+        _lastSaid[(int)type] = Today;
+        return true;
+    }
+
     public string Save() => DataManager.ToJSON(new Stored
     {
         ContractRunYear = ContractRunYear,
@@ -24,6 +37,7 @@ public sealed class SeasonMarks : ISavedRegistry
         SeatsPaidFor = User.SeatsPaidFor,
         BoardOffersPaidFor = User.BoardOffersPaidFor,
         ClubLeftBehind = User.ClubLeftBehind,
+        LastSaid = _lastSaid,
     });
 
     public void Load(string text)
@@ -33,6 +47,7 @@ public sealed class SeasonMarks : ISavedRegistry
         SeasonAwards.Instance.awardsPending = stored.AwardsPending;
         (User.SeatsPaidFor, User.BoardOffersPaidFor) = (stored.SeatsPaidFor, stored.BoardOffersPaidFor);
         User.ClubLeftBehind = stored.ClubLeftBehind;
+        _lastSaid = stored.LastSaid ?? [];
         if (stored.UserAsManager is { } habits)
             User.RestoreManagerHabits(habits);
         if ((stored.PlayerPaidFor ?? stored.StaffPaidFor) is { } paidFor)
@@ -50,5 +65,6 @@ public sealed class SeasonMarks : ISavedRegistry
         public SeatsPaid? SeatsPaidFor;
         public int BoardOffersPaidFor;
         public int? ClubLeftBehind;
+        public Dictionary<int, DateTime>? LastSaid;
     }
 }

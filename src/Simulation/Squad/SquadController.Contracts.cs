@@ -32,7 +32,7 @@ public sealed partial class SquadController
         {
             MailFromAgent(Mail.MailType.PlayerWantsDeal, player, 14, MailAction.Attention);
         }
-        else if (daysLeft == deadline + 35 && player._squadStatus != SquadStatus.Surplus && player.GetRoundedOverallRating() >= managerRatingCheck - 1)
+        else if (daysLeft == deadline + 35 && !player.GetWontRenewContract() && player._squadStatus != SquadStatus.Surplus && player.GetRoundedOverallRating() >= managerRatingCheck - 1)
         {
             MailManager.Instance.AddMail(Mail.MailType.ManagerNewPlayerDealRequest, fromStaff.Name, expiry: 14, action: MailAction.Information, player: player);
         }
@@ -81,8 +81,9 @@ public sealed partial class SquadController
         {
             if (_parentClub.IsUsersClub)
             {
-                MailManager.Instance.AddMail(Mail.MailType.ManagerKeyPlayerDealRequest, _parentClub._staffController.GetManagersVoice().Name,
-                    expiry: 14, action: MailAction.Attention, player: player);
+                if (!player.GetWontRenewContract())
+                    MailManager.Instance.AddMail(Mail.MailType.ManagerKeyPlayerDealRequest, _parentClub._staffController.GetManagersVoice().Name,
+                        expiry: 14, action: MailAction.Attention, player: player);
                 continue;
             }
 
@@ -94,7 +95,7 @@ public sealed partial class SquadController
 
     public void SeeIfAnyPlayersWantToSignForLife()
     {
-        foreach (var player in _allPlayers)
+        foreach (var player in _allPlayers.Where(player => !player.IsOnLoan() && !player.GetWontRenewContract()))
         {
             if (player.GetAge() is >= 27 and <= 30 && player.GetRoundedOverallRating() > _parentClub.GetClubRating()
                 && player.GetRemainingContractMonths() is >= 2 and <= 24 && player.GetTimeInJob() > 90 && Dice.Range(0, 100) > 50)

@@ -219,7 +219,7 @@ public class AnswerTests
         User.SetAgent(1);
         foreach (var role in new[] { StaffType.Manager, StaffType.AssistantManager, StaffType.Coach }.Where(role => world.Holder(role).IsCaretaker))
             club._staffController.Hire(DataManager.Instance.GetStaffList(role).First(staff => staff.ClubID == ClubIds.FreeAgents), 5000, 0, 2, -1);
-        if (!asManager && type is NoManagerIntroduction or PromoteAssistantManagerToManager or PromoteAssistantManagerToManagerAllSeason)
+        if (!asManager && type is NoManagerIntroduction or PlayersAskforChange or PromoteAssistantManagerToManager or PromoteAssistantManagerToManagerAllSeason)
             club._staffController.Fire(world.Manager, false, false, false);
         User.PromotedAssistantManagerToManager = type == MakeAssistantManagerPromotionPermenant;
         if (type is PlayerInjured1 or PlayerInjuredTraining or PlayerReturnsRehab or ManagerRequestPlayerRehab)
