@@ -27,6 +27,8 @@ public sealed partial class Mail : IListData
         var subject = Kind?.Header(this);
         if (Kind is not { } kind || subject is null || !kind.IsOpen(this) || kind.Body(this) is not { } body)
             return Over(subject);
+        if (kind.NeedsWindow && !GameController.IsTransferWindowOpen())
+            return Over(subject) with { Body = ScriptLocalization.CardRestsWindowShut };
 
         var layout = kind.Layout != MailLayout.Person ? kind.Layout : _playerID < 0 ? MailLayout.Staff : MailLayout.Player;
         var sponsor = kind.Sponsor?.Invoke(this) ?? Sponsor.None;

@@ -114,7 +114,7 @@ public sealed partial class MoraleManager
             return;
         if (User.BoardConfidenceInManager >= PatienceOf(club).FirstWarning || Dice.Range(0f, 100f) >= 2 * User.BoardConfidenceInManager)
             return;
-        if (ManagerOf(club) is not { } manager)
+        if (ManagerOf(club) is not { IsCaretaker: false } manager)
             return;
 
         var taken = club._financeController.SpendForUser(() => club._staffController.Fire(manager, severance: true, retiring: false, firedByBoard: true));

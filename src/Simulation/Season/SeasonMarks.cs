@@ -3,6 +3,9 @@ namespace Pitchwright.Simulation;
 /// <summary>What the days must remember across a load, so that nothing of them happens twice or is left out.</summary>
 public sealed class SeasonMarks : ISavedRegistry
 {
+    /// <summary>The days on which somebody last said what must not be heard too often.</summary>
+    private Dictionary<int, DateTime> _lastSaid = [];
+
     public static SeasonMarks Instance => GameSession.Current.SeasonMarks;
 
     public string FileName => "Season.txt";
@@ -13,8 +16,9 @@ public sealed class SeasonMarks : ISavedRegistry
     /// <summary>The last Monday on which the young players' friendly was seen to.</summary>
     public DateTime U23GameArranged { get; set; }
 
-    /// <summary>The days on which somebody last said what must not be heard too often.</summary>
-    private Dictionary<int, DateTime> _lastSaid = [];
+    public ContractWatch PlayerContracts { get; } = new();
+
+    public ContractWatch StaffContracts { get; } = new();
 
     /// <summary>Whether that has not been said for so many days. If so, it counts as said today.</summary>
     public bool TakeTurn(TickerTapeEntry.TickerTapePanelType type, int days)
@@ -36,6 +40,8 @@ public sealed class SeasonMarks : ISavedRegistry
         StaffPaidFor = User.StaffPaidFor,
         SeatsPaidFor = User.SeatsPaidFor,
         BoardOffersPaidFor = User.BoardOffersPaidFor,
+        PlayerContracts = PlayerContracts.Contracts,
+        StaffContracts = StaffContracts.Contracts,
         ClubLeftBehind = User.ClubLeftBehind,
         LastSaid = _lastSaid,
     });
@@ -46,6 +52,7 @@ public sealed class SeasonMarks : ISavedRegistry
         (ContractRunYear, U23GameArranged) = (stored.ContractRunYear, stored.U23GameArranged);
         SeasonAwards.Instance.awardsPending = stored.AwardsPending;
         (User.SeatsPaidFor, User.BoardOffersPaidFor) = (stored.SeatsPaidFor, stored.BoardOffersPaidFor);
+        (PlayerContracts.Contracts, StaffContracts.Contracts) = (stored.PlayerContracts ?? [], stored.StaffContracts ?? []);
         User.ClubLeftBehind = stored.ClubLeftBehind;
         _lastSaid = stored.LastSaid ?? [];
         if (stored.UserAsManager is { } habits)
@@ -64,6 +71,8 @@ public sealed class SeasonMarks : ISavedRegistry
         public int? StaffPaidFor;
         public SeatsPaid? SeatsPaidFor;
         public int BoardOffersPaidFor;
+        public Dictionary<int, WatchedContract>? PlayerContracts;
+        public Dictionary<int, WatchedContract>? StaffContracts;
         public int? ClubLeftBehind;
         public Dictionary<int, DateTime>? LastSaid;
     }

@@ -100,7 +100,7 @@ public class MatchRulesTests
         for (var kick = 1; kick <= 11; kick++)
         {
             board.AddResult(home: kick % 2 == 0, goal: kick > 1);
-            Assert.Equal((kick - 1) % 10 + 1, board.FindAll<Image>().Count(mark => mark.Shown));
+            Assert.Equal((kick - 1) % 10 + 1, board.FindAll<Image>().Count(mark => mark.Background != Theme.Control));
         }
 
         Assert.Equal("5 - 5 on penalties", board.Text);

@@ -48,7 +48,7 @@ public class SponsorTests
     [InlineData(5, 1100)]
     [InlineData(11, 800)]
     [InlineData(12, null)]
-    public void A_sponsor_renews_as_the_table_says(int rank, int? weekly)
+    public void A_sponsor_renews_as_the_table_says_beside_what_the_board_would_hope_for(int rank, int? weekly)
     {
         Books.UpdateSponsorship(SponsorshipType.Kit, 4, 2020, 1000);
         _world.Mine.ExpectedRank = 5;
@@ -57,6 +57,8 @@ public class SponsorTests
         Books.CheckSponsorshipRenewals();
         var mail = Inbox.AllMail.Single();
         Assert.Equal(weekly, mail._mailType == MailType.SponsorRenewal ? mail._value2 : null);
+        var hope = Utils.GetFormattedCurrency((int)(52 * Books.GetBoardExpectations(SponsorshipType.Kit)));
+        Assert.Equal(weekly is not null, mail.GetLetter().Body.Contains(hope));
     }
 
     [Theory]
@@ -74,6 +76,23 @@ public class SponsorTests
         Assert.Equal(signs ? 9 : Sponsor.None, Books.GetSponsor(SponsorshipType.ShirtS));
         Assert.Equal((signs ? MailType.SponsorOfferAgreed : MailType.SponsorOfferYesOrNo, _world.Mine),
             (_world.Mails.First(), Inbox.AllMail.First().GetClub()));
+    }
+
+    [Fact]
+    public void Nobody_refuses_what_he_has_offered_himself()
+    {
+        for (var i = 0; i < 60; i++)
+        {
+            Inbox.ClearMail();
+            Books.CreateSponsorOffer(SponsorshipType.ShirtS, startSponsor: 9, numOffers: 3, finalOffer: false, mailDelay: 0);
+            var offer = Inbox.AllMail.Single();
+
+            new SponsorTalk(offer).ProcessOffer();
+
+            Assert.Equal((9, offer._value3, Today.Year + offer._value4), (Books.GetSponsor(SponsorshipType.ShirtS),
+                Books.GetSponsorshipRevenue(SponsorshipType.ShirtS, annual: false), Books.GetSponsorExpiry(SponsorshipType.ShirtS).Year));
+            Books.UpdateSponsorship(SponsorshipType.ShirtS, Sponsor.None, Today.Year, 0);
+        }
     }
 
     [Fact]

@@ -45,6 +45,7 @@ public class EveryMailTests
     private static void Check(MailType type, bool managerRole, People people, Action<Mail> press)
     {
         var world = new SmallWorld();
+        DateManager.Instance.SetDate(new DateTime(2019, 8, 1));
         world.User.PlayingInManagerRole = managerRole;
         var mail = Send(world, type, people);
         var letter = mail.Open();

@@ -26,7 +26,7 @@ public sealed class EventColumn : Card
         if (side._activePlayers.OfType<Player>().MaxBy(player => (player.Mark(), _squad.GetPlayerExtraMatchPoints(player))) is not { } best)
             return;
         if (best != _bestPlayer)
-            _best.Show(_bestPlayer = best, "");
+            _best.Show(_bestPlayer = best, "", MatchKits.LookOf(best));
         (_foot.Active, _bestMark.MatchRating) = (true, best.Mark());
     }
 

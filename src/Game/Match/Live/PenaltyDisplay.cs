@@ -26,7 +26,7 @@ public sealed class PenaltyDisplay : Row
         if (marks[^1].Shown)
         {
             foreach (var mark in _homeResults.Concat(_awayResults))
-                mark.Shown = false;
+                (mark.Background, mark.Shown) = (Theme.Control, false);
         }
 
         var next = marks.First(mark => !mark.Shown);

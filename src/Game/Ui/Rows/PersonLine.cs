@@ -17,9 +17,13 @@ public sealed class PersonLine : ClickArea
     /// <summary>What stands at the right: a chip, a date, a badge.</summary>
     public IReadOnlyList<Element> Aside { get => _aside.Children; set => _aside.Children = value; }
 
-    public void Show(Player player, string? explanation = null)
+    /// <param name="kit">What he wears, unless it is his club's usual kit.</param>
+    public void Show(Player player, string? explanation = null, KitLook? kit = null)
     {
-        _avatar.SetPlayer(player);
+        if (kit is { } worn)
+            _avatar.Show(player, worn);
+        else
+            _avatar.SetPlayer(player);
         Write(player.PlayerName, explanation ?? player.GetRoleString() ?? "");
     }
 
