@@ -148,10 +148,12 @@ public class AnswerTests
         (manager.Personality, manager.Rating, coach.Rating) = (4, 76, 70);
         var talk = Begin(manager, ManagerStaffNotWanted, coach.StaffID);
         Waiting.NewMessage(manager, ManagerNothing, null, "Okay", 5);
+        Waiting.NewMessage(manager, ManagerStaffNotWanted2, "No", "Yes", 0, world.Holder(StaffType.Scout).StaffID);
         foreach (var next in new[] { ManagerDemandsStaffTermination, ManagerThreatensQuitStaffTermination, ManagerResignsStaffTermination })
         {
             talk.Decline();
             Assert.Equal(next, talk.Entry.panelType);
+            Assert.False(Waiting.IsTickerTapePending(ManagerStaffNotWanted2));
         }
 
         Assert.Empty(Waiting.tickerMessages);

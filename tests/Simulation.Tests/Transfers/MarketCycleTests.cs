@@ -109,7 +109,7 @@ public class MarketCycleTests
         Assert.False(player.IsPlayerAttractedToClub(_world.Mine));
         Assert.Empty(MailsOf(MailType.ManagerSigningReqReserve));
 
-        _world.Mine.StadiumLevel = 30;
+        _world.Mine.GetStaffMember(StaffType.Manager)!.Rating = 90;
         Match();
         Assert.Equal(player, Assert.Single(MailsOf(MailType.ManagerSigningReqReserve)).GetPlayer());
         Assert.Equal((true, StaffType.Manager, false),
