@@ -58,12 +58,14 @@ public sealed partial class MoraleManager
         PostMoraleUpdateChecks();
     }
 
-    public void UpdateMoraleAfterHiringManager()
+    /// <summary>A founded club is rated far above the managers who would come, so there nobody minds one who beats the caretaker.</summary>
+    public void UpdateMoraleAfterHiringManager(Staff? predecessor)
     {
         if (MyClub is not { } club || ManagerOf(club) is not { } manager)
             return;
 
-        var change = Math.Clamp((manager.Rating - club.GetClubRating()) * 4, -30, 30);
+        var isStepUp = club.IsCustomClub() && predecessor is { IsCaretaker: true } && manager.Rating > predecessor.Rating;
+        var change = Math.Clamp((manager.Rating - club.GetClubRating()) * 4, isStepUp ? 0 : -30, 30);
         Spread(club, change);
         User.ConfidenceInManagerQuestioned = 0;
         User.ManagerHiredMidSeason = Week > 4;

@@ -118,7 +118,7 @@ public class MessageRuleTests
     {
         var club = new TalkWorld().Club;
         var minnows = DataManager.Instance.Clubs.First(other => other.Tier == 4 && other.PlayingStyle != PlayStyle.Possession);
-        foreach (var days in new[] { 8, 7, 7 })
+        foreach (var days in new[] { 8, 1, 7, 7 })
             club.CheckTrainingFocus(new Fixture { _matchDate = Today.AddDays(days) }.SetPairing(club, minnows));
         Assert.Equal([ManagerWantsFocusFinishing], Drain());
     }
@@ -183,6 +183,21 @@ public class MessageRuleTests
         Assert.Equal((News.ExceptionalResult, ManagerLadsPerformedWell), (upset.Headline, upset.Said[^1]));
         Assert.DoesNotContain(ManagerQuitThreatInterference, Play(club, matches[3], 0, meddling: 50).Said);
         Assert.Contains(ManagerQuitThreatInterference, Play(club, matches[4], 0, meddling: 1).Said);
+    }
+
+    [Fact]
+    public void A_manager_who_gives_up_is_not_drowned_out_by_talk_of_his_mood_and_that_is_heard_once_in_five_weeks()
+    {
+        var world = new TalkWorld();
+        var (club, matches) = (world.Club, LeagueMatches(world.Club).FindAll(match => match._matchDate.Month is 2 or 3));
+        var home = matches.Find(match => match._homeTeam == club)!;
+        (world.Manager.Morale, world.Manager.Rating, User.BoardConfidenceInManager, User.FansConfidenceInYou) = (20, 99, 20, 50);
+        (club.BoardStyle, club.ExpectedRank) = (1, 1);
+        club._squadController.GetLastStartingEleven().Add(world.Star);
+
+        Assert.Contains(ManagerResignsUnhappy, Play(club, home, -1, placesAhead: -1).Said);
+        User.BoardConfidenceInManager = 60;
+        Assert.Equal([true, false, false], matches[^3..].Select(match => Play(club, match, -1).Said.Contains(ManagersMoodNotHelping)));
     }
 
     [Fact]

@@ -161,7 +161,7 @@ internal sealed partial class PostMatchMessages(Club club, Fixture fixture, Club
             return;
 
         var points = _recent.Take(6).Sum(match => match.GetPoints(Club));
-        if (points >= 12)
+        if (points >= 12 && result >= 0)
             Say(Club, BoardPleasedWithForm);
         if (points <= 5)
             Say(Club, BoardConcernedWithForm);
