@@ -16,6 +16,7 @@ public static class InboxBench
         window.Connect(stage);
         GameBench.WarmUpIn(window, stage);
         RewardsBench.OpenHub(stage, GameStart.Open(stage, folder));
+        DateManager.Instance.SetDate(GameController.GetSummerTransferWindowStartDate());
         var mails = FillInbox();
         SellEverything(MyClub!._financeController);
 

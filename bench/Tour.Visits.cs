@@ -60,7 +60,6 @@ internal sealed partial class Tour
     {
         See(() => Panels.ShowPlayer(Star));
         Glance(() => Panels.OpenRetraining(Star));
-        Glance(() => Panels.OpenSpecialistTraining(Star));
         Glance(() => Panels.OpenTermination(Star));
         Glance(() => Panels.OpenListing(Star));
         Visit(() => Panels.OpenRenewalTalks(Star));

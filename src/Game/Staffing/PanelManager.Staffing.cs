@@ -29,9 +29,6 @@ public sealed partial class PanelManager
 
     public void OpenRetraining(Player player) => Open<PlayerRetraining_Popup>("Retraining popup does not exist", popUp => popUp.GetPotentialPositions(player));
 
-    public void OpenSpecialistTraining(Player player) =>
-        Open<SpecialistTrainingPopUp>("Specialist training popup does not exist", popUp => popUp.SetPlayer(player));
-
     public void OpenRehabilitation(Player player) => Found(Get<PhysioPopUp>(), "Physio popup does not exist")?.ShowInjuredPlayer(player);
 
     public void ShowStaffMember(Staff member)

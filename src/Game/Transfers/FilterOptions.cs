@@ -47,6 +47,8 @@ internal static class FilterOptions
 
     public static readonly (string, bool)[] YesOrNo = [(ScriptTerms.BtnYes, true), (ScriptTerms.BtnNo, false)];
 
+    public static readonly (string, bool)[] NoOrYes = [YesOrNo[1], YesOrNo[0]];
+
     public static readonly (string, PlayStyle)[] Styles =
     [
         (ScriptTerms.Any, PlayStyle.max), (ScriptTerms.Passing, PlayStyle.Possession), (ScriptTerms.Direct, PlayStyle.Direct),

@@ -3,20 +3,15 @@ namespace Pitchwright.Game;
 /// <summary>What both markets add to the hub.</summary>
 internal static class TransferPanels
 {
-    /// <summary>The market and the shortlist write into one filter.</summary>
-    public static IEnumerable<BasePanel> Screens()
-    {
-        var filter = new PlayerFilter();
-        return
-        [
-            new TransferMarketMain_Panel { ID = ScreenID.Transfers },
-            new TransferMarket_Panel(filter) { ID = ScreenID.PlayerMarket, Section = ScreenID.Transfers },
-            new TransferMarketShortlist_Panel(filter) { ID = ScreenID.Shortlist, Section = ScreenID.Transfers },
-            new Scouting_Panel { ID = ScreenID.Scouting, Section = ScreenID.Transfers },
-            new StaffTransferMarket_Panel { ID = ScreenID.StaffMarket },
-            new StaffSearchDataCard(),
-        ];
-    }
+    public static IEnumerable<BasePanel> Screens() =>
+    [
+        new TransferMarketMain_Panel { ID = ScreenID.Transfers },
+        new TransferMarket_Panel { ID = ScreenID.PlayerMarket, Section = ScreenID.Transfers },
+        new TransferMarketShortlist_Panel { ID = ScreenID.Shortlist, Section = ScreenID.Transfers },
+        new Scouting_Panel { ID = ScreenID.Scouting, Section = ScreenID.Transfers },
+        new StaffTransferMarket_Panel { ID = ScreenID.StaffMarket },
+        new StaffSearchDataCard(),
+    ];
 
     public static IEnumerable<BasePanel> PopUps() =>
     [

@@ -26,7 +26,7 @@ public sealed class SponsorTalk(Mail offer)
 
     public static int RoundWage(float wage) => (int)MathF.Round(wage / 10) * 10;
 
-    public int GetActualWageOffer() => RoundWage(_wage);
+    public int GetActualWageOffer() => _wage == StartingWage ? StartingWage : RoundWage(_wage);
 
     public void IncreaseWage() => _wage = Math.Min(_wage + Step, 2 * StartingWage);
 
@@ -44,7 +44,7 @@ public sealed class SponsorTalk(Mail offer)
             return false;
 
         var (asked, sender) = (GetActualWageOffer(), books.CommercialManager.Name);
-        if (books.GetBaseAmountForNewContract(Type) * 1.2f >= asked)
+        if (asked <= StartingWage || books.GetBaseAmountForNewContract(Type) * 1.2f >= asked)
         {
             books.UpdateSponsorship(Type, SponsorID, Today.Year + Term, asked);
             inbox.AddMail(MailType.SponsorOfferAgreed, sender, expiry: 7, delay: 1, action: MailAction.Attention, club: club,

@@ -18,7 +18,9 @@ public sealed partial class Club
             if (GetStaffMember(role) is null or { StaffID: -1 })
                 StaffTransferMarket.Instance.SetUpStaffApplicants(role);
         }
-        if (Today is not { Month: 6, Day: >= 6 })
+
+        // At the turn of the season these letters come with it.
+        if (Today is not { Month: 6, Day: >= DateManager.startDay } || DateManager.Instance.IsSeasonAboutToTurn)
             return;
 
         FixtureManager.Instance.SendFixtureEmails();
@@ -110,10 +112,10 @@ public sealed partial class Club
     private void WelcomeByBoard()
     {
         BoardSays(IsCustomClub() ? CustomClubIntro : BoardWelcome, delay: 0);
-        if (Today.Month is 3 or 4 or 5)
+        if (Today is { Month: 3 or 4 or 5 } or { Month: 6, Day: < DateManager.startDay })
             BoardSays(BoardTargetsLateInSeason, delay: 0);
         else
-            ShowNewSeasonMessages(delay: 0);
+            ShowNewSeasonMessages(delay: DateManager.Instance.IsSeasonAboutToTurn ? 1 : 0);
         if (IsCustomClub())
             BoardSays(BoardSetPhilosophyForCustom, delay: 0);
         else

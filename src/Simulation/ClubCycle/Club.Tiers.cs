@@ -17,7 +17,7 @@ public sealed partial class Club
 
         Tier = newTier;
         if (IsUsersClub)
-            CelebratePromotion();
+            User.CountPromotion(this);
         AdjustFanbase(GetFansWonByPromotion());
         _financeController.SetSupplementaryPayment(0);
         if (CompetitionManager.Instance.GetLeague(Country, newTier) is { } league)
@@ -34,11 +34,7 @@ public sealed partial class Club
 
         _lastSeasonRank = 0;
         if (IsUsersClub)
-        {
-            User.RelegatedLastSeason = true;
-            User._relegations++;
-            User.AdjustReputation(-2.5f, true);
-        }
+            User.CountRelegation(this);
 
         AdjustFanbase(-GetFansLostByRelegation());
         ExpectedRank = 1;
@@ -66,22 +62,6 @@ public sealed partial class Club
     }
 
     private IEnumerable<Staff> GetSeniorStaff() => s_seniorStaff.Select(GetStaffMember).OfType<Staff>();
-
-    private static void CelebratePromotion()
-    {
-        if (!HasUser)
-            return;
-
-        var achievements = AchievementManager.Instance;
-        var year = Today.Year;
-        User._promotions++;
-        if (User.LastPromotionYear == year - 1)
-            achievements.UnlockAchievement(AchievementManager.Achievement.BackToBackPromotions);
-        User.LastPromotionYear = year;
-        if (User._promotions >= 3)
-            achievements.UnlockAchievement(AchievementManager.Achievement.Achieve3Promotions);
-        User.AdjustReputation(2, true);
-    }
 
     private int GetFansWonByPromotion()
     {

@@ -23,7 +23,7 @@ public sealed partial class Club
     /// <summary>Whoever works long enough under a coach comes round to his way of playing; the young ones first.</summary>
     public void CheckPlayerPlayStylesAgainstCoach()
     {
-        if (GetStaffMember(StaffType.Coach) is not { } coach || DaysHere(coach) < daysTakenToChangePlayStyleMultiplier / 2)
+        if (GetStaffMember(StaffType.Coach) is not { IsCaretaker: false } coach || DaysHere(coach) < daysTakenToChangePlayStyleMultiplier / 2)
             return;
 
         var style = coach.GetPreferredPlaystyle(withoutIntervention: false);
@@ -207,7 +207,8 @@ public sealed partial class Club
             return;
         }
 
-        User.AdjustReputation(Math.Clamp((ExpectedRank - _leagueRank + 1) * 0.2f, -1.6f, 1.6f), useModifiers: true);
+        if (User.HadPart(inPlayoffs: false))
+            User.AdjustReputation(Math.Clamp((ExpectedRank - _leagueRank + 1) * 0.2f, -1.6f, 1.6f), useModifiers: true);
         if (_leagueRank < ExpectedRank)
             ExpectedRank = Math.Min(_leagueRank, GetNextHighestExpectedRank());
         else if (_leagueRank == ExpectedRank)

@@ -147,11 +147,10 @@ public sealed partial class CompetitionManager
     private static void HonourChampion(QXVUser user)
     {
         user.RelegatedLastSeason = false;
-        if (MyClub is not { _leagueRank: 1, _currentLeague: { } league } club)
+        if (MyClub is not { _leagueRank: 1, _currentLeague: not null } club)
             return;
 
-        user.IncreaseLeagueTitles(league._compID, Today.Year);
-        user.AdjustReputation(1.5f, true);
+        user.CountTitle(club);
         if (club.Tier == 1)
             club.AdjustFanbase(100_000);
     }

@@ -314,7 +314,12 @@ internal static class EventTypes
             Decline = AgentAnswers.Part,
         },
         new(SportsScientistPlayerFitnessLow) { Given = e => [PlayerName(e)] },
-        new(U23Loanplayers) { When = PlayerIsOurs, Given = e => [PlayerName(e)], Accept = PlayerAnswers.SeekLoan },
+        new(U23Loanplayers)
+        {
+            When = e => PlayerIsOurs(e) && GameController.IsTransferWindowOpen(),
+            Given = e => [PlayerName(e)],
+            Accept = PlayerAnswers.SeekLoan,
+        },
         new(ManagersThoughtsIntro)
         {
             Sentence = () => Localization.Text(UsersRole.Pick("Above is my strongest 11 in my preferred formation", ScriptTerms.ManagersThoughtsIntroManager)),
@@ -356,7 +361,7 @@ internal static class EventTypes
         },
         new(NewBoardWantsNewDirector) { Variant = ByRole, Accept = CareerAnswers.MakeWayForNewOwners },
         new(NewBoardInvestment) { Given = e => [Money(e.param1), Money(e.param2), Money(e.param3)] },
-        new(NewBoardReducedInvestment) { Given = e => [Money(e.param1), Money(e.param2), Money(e.param3)] },
+        new(NewBoardReducedInvestment) { Given = e => [Money(e.param1), Funds(e.param2), Money(e.param3)] },
         new(ManagerResignsUnhappy) { Accept = StaffAnswers.LetManagerGo },
         new(ManagerSelectionChoice) { Accept = ManagerAnswers.RestPlayers },
         new(ManagerSelectionQ) { Accept = ManagerAnswers.RestPlayers },

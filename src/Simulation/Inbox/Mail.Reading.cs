@@ -27,6 +27,8 @@ public sealed partial class Mail : IListData
         var subject = Kind?.Header(this);
         if (Kind is not { } kind || subject is null || !kind.IsOpen(this) || kind.Body(this) is not { } body)
             return Over(subject);
+        if (kind.NeedsWindow && !GameController.IsTransferWindowOpen())
+            return Over(subject) with { Body = ScriptLocalization.CardRestsWindowShut };
 
         var layout = kind.Layout != MailLayout.Person ? kind.Layout : _playerID < 0 ? MailLayout.Staff : MailLayout.Player;
         var sponsor = kind.Sponsor?.Invoke(this) ?? Sponsor.None;
@@ -44,14 +46,12 @@ public sealed partial class Mail : IListData
         };
     }
 
-    /// <summary>The user has it before him: it is read, and holds the advance no longer unless it is due.</summary>
+    /// <summary>The user has it before him: it is read, and holds the advance no longer unless it asks for a decision.</summary>
     public MailLetter Open()
     {
         var letter = GetLetter();
-        if (_requiresAction == MailAction.Attention || letter.IsOver)
+        if (_requiresAction == MailAction.Attention || letter.IsOver || letter.Left == MailButton.BackToInbox)
             _requiresAction = MailAction.Information;
-        else if (_requiresAction == MailAction.Due && _mailType == MailType.ScoutPlayerRecommend)
-            _requiresAction = MailAction.Attention;
         SetRead();
         return letter;
     }

@@ -17,6 +17,9 @@ internal sealed record MailKind(Func<Mail, int> Face)
     /// <summary>Whether what it asks can still be answered.</summary>
     public Func<Mail, bool> IsOpen { get; private init; } = _ => true;
 
+    /// <summary>Whether it is about a move that only an open transfer window allows.</summary>
+    public bool NeedsWindow { get; private init; }
+
     public MailButton LeftButton { get; private init; } = MailButton.BackToInbox;
 
     public MailButton? RightButton { get; private init; }
@@ -54,6 +57,8 @@ internal sealed record MailKind(Func<Mail, int> Face)
     public MailKind Shows(Func<Mail, int> sponsor) => this with { Layout = MailLayout.Sponsor, Sponsor = sponsor };
 
     public MailKind While(Func<Mail, bool> isOpen) => this with { IsOpen = isOpen };
+
+    public MailKind InWindow() => this with { NeedsWindow = true };
 
     /// <summary>Once read, it is of no further use.</summary>
     public MailKind Disposable() => this with { LeftButton = MailButton.Delete };

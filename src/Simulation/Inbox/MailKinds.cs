@@ -57,12 +57,12 @@ internal static class MailKinds
         [TransferListRemoval] = From(Face.Board).Subject("EH_TransferStatus-{0}", PlayerName).Says(PlayerName).Disposable(),
         [TransferListBlocked] = From(Face.Board).Subject("EH_TransferStatus-{0}", PlayerName).Says().Disposable(),
         [TransferOfferReceived1] = From(Face.TheirManager).Subject("EH_TransferOffer-{0}", PlayerName).Says(ClubName, OfferedFee).Shows(MailLayout.Player)
-            .While(IsBidForOwnPlayer).Left("Reject", SaleDecisions.RejectFirst).Accept("Accept", SaleDecisions.Accept).WithSquadReport(),
+            .While(IsBidForOwnPlayer).InWindow().Left("Reject", SaleDecisions.RejectFirst).Accept("Accept", SaleDecisions.Accept).WithSquadReport(),
         [TransferOfferReceived2] = From(Face.TheirManager).Subject("EH_ImprovedTransferOffer-{0}", PlayerName).Says(OfferedFee, PlayerName)
-            .Shows(MailLayout.Player).While(IsBidForOwnPlayer).Left("Reject", SaleDecisions.RejectSecond).Accept("Accept", SaleDecisions.Accept)
+            .Shows(MailLayout.Player).While(IsBidForOwnPlayer).InWindow().Left("Reject", SaleDecisions.RejectSecond).Accept("Accept", SaleDecisions.Accept)
             .WithSquadReport(),
         [TransferOfferReceived3] = From(Face.TheirManager).Subject("EH_FinalOffer-{0}", PlayerName).Says(OfferedFee).Shows(MailLayout.Player)
-            .While(IsBidForOwnPlayer).Left("Reject", SaleDecisions.RejectForGood).Accept("Accept", SaleDecisions.Accept).WithSquadReport(),
+            .While(IsBidForOwnPlayer).InWindow().Left("Reject", SaleDecisions.RejectForGood).Accept("Accept", SaleDecisions.Accept).WithSquadReport(),
         [TransferOfferWithdrawn] = From(Face.TheirManager).Subject("EH_TransferOffer-{0}", PlayerName).Says().Shows(MailLayout.Player).Disposable(),
         [TransferCompleted] = From(Face.Board).Subject("EH_TransferCompleted-{0}", PlayerName).Says(ClubName, Money1, ShareOfFee)
             .Shows(MailLayout.Player),
@@ -70,7 +70,7 @@ internal static class MailKinds
         [PlayerInDemandWantsNewDeal] = From(Face.Agent).Subject("EH_NewContractRequest-{0}", PlayerName).Says(Number2, Money1).While(IsAboutOwnPerson)
             .Left("Reject", SaleDecisions.RejectNewDeal).Accept("Accept", DealDecisions.AcceptRenewal),
         [LoanEnquiryPlayer] = From(Face.TheirManager).Subject("EH_{0}-Availability", PlayerName).Says("E_LoanOfferFromClubNew", PlayerName, LoanPart, LoanFee)
-            .Shows(MailLayout.PlayerAndClub).While(IsBidForOwnPlayer).Left("Decline").Opens("Discuss Loan", DealDecisions.DiscussLoan),
+            .Shows(MailLayout.PlayerAndClub).While(IsBidForOwnPlayer).InWindow().Left("Decline").Opens("Discuss Loan", DealDecisions.DiscussLoan),
         [LoanPlayerAgreed] = From(Face.Board).Subject("EH_{0}Loanto{1}finalised", PlayerName, ClubName).Says(PlayerName, ClubName, Number1)
             .Shows(MailLayout.Player).Disposable(),
         [LoanEnquiryPlayerBlocked] = From(Face.Manager).Subject("EH_{0}Blocks{1}LoanMove", StaffName, PlayerName).Says(PlayerName).Shows(MailLayout.Player)
@@ -78,7 +78,7 @@ internal static class MailKinds
         [PersonRetiring] = From(Face.Agent).Subject("EH_Re-{0}", PersonName).Says().Shows(MailLayout.Person).Opens("ViewProfile", DealDecisions.ViewPerson),
         [LoanPlayerClubRecall] = From(Face.Board).Subject("EH_Re-{0}", PlayerName).Says(ClubName).Shows(MailLayout.Player).Disposable(),
         [LoanOfferClub] = From(Face.PlayersManager).Subject("EH_{0}LoanOffer", PlayerName).Says(ClubName, PlayerName, Money1).Shows(MailLayout.Player)
-            .Left("Decline").Accept("Accept", DealDecisions.TakeOnLoan),
+            .InWindow().Left("Decline").Accept("Accept", DealDecisions.TakeOnLoan),
         [LoanOfferClubAccept] = From(Face.Board).Subject("EH_{0}LoanOffer", PlayerName).Says(PlayerName, ClubName).Shows(MailLayout.Player).Disposable(),
         [YourTransferFailed] = From(Face.Board).Subject("EH_TransferOff-{0}", PersonName).Says(PlayerName).Shows(MailLayout.Player).Refusal(),
         [YourTransferCompleted] = From(Face.Board).Subject("EH_TransferCompleted-{0}", PlayerName).Says(PlayerName, Money1).Shows(MailLayout.Player)
@@ -175,7 +175,7 @@ internal static class MailKinds
         [Fixtures] = From(Face.Board).Subject("EH_Fixtures").Says(Venue(1), Opponent).Disposable().Opens("EH_Fixtures", CareerDecisions.ViewFixtures),
         [Friendlies] = From(Face.Board).Subject("EH_FriendliesSubject").Says("EH_Friendlies", [.. Pairing(1), .. Pairing(2), .. Pairing(3)]),
         [TVMoneyAwarded] = From(Face.Board).Subject("EH_TV").Says("E_TVMoneyAward", Money1, FinalPlace),
-        [TransferAgreePayement] = From(Face.Agent).About(PersonName).Says(ClubName, AgentsShare).Shows(MailLayout.Person).While(IsBidForOwnPlayer)
+        [TransferAgreePayement] = From(Face.Agent).About(PersonName).Says(ClubName, AgentsShare).Shows(MailLayout.Person).While(IsBidForOwnPlayer).InWindow()
             .Left("Decline", SaleDecisions.RefuseAgent).Accept("AGREE", SaleDecisions.PayAgent),
         [AdvertisingEmailGreat] = From(Face.CommercialManager).Subject("EH_StadiumAdvertising").Says(),
         [AdvertisingEmailGood] = From(Face.CommercialManager).Subject("EH_StadiumAdvertising").Says(),
@@ -191,7 +191,7 @@ internal static class MailKinds
         [PremiumAdvertisingOffer] = From(Face.CommercialManager).Subject("EH_StadiumAdvertising").Says(RestOfSeason, BoardName3).Shows(SponsorOfValue1)
             .While(IsForOwnClub).Left("Decline").Accept("Accept", MoneyDecisions.SellPremiumBoard),
         [AdvertisingOfferNotInterested] = From(Face.CommercialManager).Subject("EH_StadiumAdvertising").Says().Shows(SponsorOfValue1),
-        [NamingRightsOffer] = From(Face.CommercialManager).Subject("EH_StadiumAdvertising").Says(Money2, FinalSeason, SponsorName).Shows(SponsorOfValue1)
+        [NamingRightsOffer] = From(Face.CommercialManager).Subject("EH_StadiumAdvertising").Says(ThirdOfMoney2, FinalSeason, SponsorName).Shows(SponsorOfValue1)
             .While(IsForOwnClub).Left("Decline").Accept("Accept", MoneyDecisions.SellName),
         [U23ManagerSigningReq] = From(Face.U23Manager).Subject("EH_TransferTarget").Says(PlayerName).Shows(MailLayout.Comparison)
             .Left("Decline", DealDecisions.TakeOffShortlist).Opens("ViewProfile", DealDecisions.ViewPerson),
@@ -218,7 +218,7 @@ internal static class MailKinds
         [U23GameThisWeek] = From(Face.U23Manager).Subject("EH_Fixtures").Says(ClubName, U23Guests("E_U23Game1stInc")),
         [U23Game] = From(Face.U23Manager).Subject("EH_Fixtures").Says(ClubName, FreeText, PlayerOfValue(1), PlayerOfValue(2)),
         [OfferWithNoFee] = From(Face.TheirManager).Subject("EH_TransferOffer-{0}", PlayerName).Says(PlayerName, OfferedFee).Shows(MailLayout.Player)
-            .While(IsBidForOwnPlayer).Left("Reject", SaleDecisions.RejectFirst).Accept("Accept", SaleDecisions.Accept).WithSquadReport(),
+            .While(IsBidForOwnPlayer).InWindow().Left("Reject", SaleDecisions.RejectFirst).Accept("Accept", SaleDecisions.Accept).WithSquadReport(),
         [PlayerSoldByBoard] = From(Face.Board).Subject("EH_TransferCompleted-{0}", PlayerName).Says(ClubName, PlayerName, RoundedFee, ShareOfFee)
             .Shows(MailLayout.Player),
         [BoardContractsExpiring] = From(Face.Board).Subject("EH_ContractsExpired").Says("BoardContractsExpiring", FreeText),

@@ -44,7 +44,7 @@ internal static class SaleDecisions
     {
         var (player, bidder) = PartiesTo(offer);
         var wantsToGo = WantsToGo(player, bidder);
-        if (offer._value3 != 0 && GameController.IsTransferWindowOpen())
+        if (offer._value3 != 0 && CanWriteAgain)
         {
             if (wantsToGo)
                 Say(player, TickerTapePanelType.PlayerUrgesClubToAcceptOffer, delay: 0, bidder.ClubID);
@@ -63,7 +63,7 @@ internal static class SaleDecisions
     {
         if (offer._value4 == 1)
             Sulk(offer.GetPlayer()!);
-        if (offer._value3 != 1 && GameController.IsTransferWindowOpen())
+        if (offer._value3 != 1 && CanWriteAgain)
             WriteAgain(offer, MailType.TransferOfferReceived3, expiry: 14, MailAction.Due, offer._value4);
         else
             RejectForGood(offer);
@@ -108,6 +108,9 @@ internal static class SaleDecisions
     public static int DrawTerm(Person person) => StaffRenewContractPopUp.GetRandomAgentTerm(person.GetAge(), person.GetRemainingContractMonths());
 
     private static MailManager Inbox => MailManager.Instance;
+
+    /// <summary>The next offer comes tomorrow, and must still find the window open.</summary>
+    private static bool CanWriteAgain => GameController.IsInTransferWindow(Today.AddDays(1));
 
     private static (Player Player, Club Bidder) PartiesTo(Mail offer) => (offer.GetPlayer()!, offer.GetClub()!);
 

@@ -16,6 +16,8 @@ public sealed partial class GameController
             Screens.LoadScene(SceneID.Hub);
 
         var oldClub = _myClub;
+        if (oldClub is not null)
+            User.TakeSeasonsEndFrom(oldClub);
         BindClub(club);
         if (User.CustomClub != QXVUser.NoCustomClub)
             User.ClubLeftBehind = User.CustomClub;
@@ -25,6 +27,8 @@ public sealed partial class GameController
         if (oldClub is not null)
             Leave(oldClub);
         ClearDesk();
+        EndDealsOf(oldClub);
+        EndDealsOf(club);
         _matchDay = false;
 
         if (club is null)
@@ -76,10 +80,21 @@ public sealed partial class GameController
         MailManager.Instance.ClearMail();
         TickerTapeList.Instance.ClearAllMessages();
         TickerTapeList.Instance.CallOnTheLine = null;
-        TransferMarket.Instance.ClearTransferHistory();
-        TransferMarket.Instance.ClearManagerRequest(adjustMorale: false);
+        TransferMarket.Instance.ForgetJob();
+        StaffTransferMarket.Instance.ForgetJob();
         User.ClearCurrentClubRecords();
         User.ForgetJob();
+    }
+
+    /// <summary>Nobody answers for what was offered before he came, or after he has gone.</summary>
+    private static void EndDealsOf(Club? club)
+    {
+        if (club is null)
+            return;
+
+        club._staffController.ClearSearchRequests(removeFromMarket: true);
+        TransferMarket.Instance.EndOffersOf(club);
+        StaffTransferMarket.Instance.EndOffersOf(club);
     }
 
     private void TakeCharge(JobOffer job, bool fromAnotherClub)
@@ -89,6 +104,7 @@ public sealed partial class GameController
             club._staffController.SetPlayerAsManager();
         club.SetSponsorsForNewManager();
         user.AnyClubModePurchased &= !job.AnyClub;
+        user.firedFromJob = false;
         user.SignContract(job.Years);
         club.SetupNewClubMessage(fromAnotherClub, job.Years);
         if (user.HasManagedInAnotherCountry(club.Country))

@@ -6,18 +6,22 @@ public sealed partial class QXVUser
     /// <summary>Every job that he has had, the present one first.</summary>
     public List<ClubRecord> GetJobHistory() => [.. _playerClubRecords.Append(_currentClubRecords).Where(job => job._clubID >= 0).Reverse()];
 
-    /// <summary>Whatever the last club thought of him, asked of him or had yet to tell him is over.</summary>
+    /// <summary>
+    /// Whatever the last club thought of him, asked of him or had yet to tell him is over: all that belongs to a season, and what would outlast one.
+    /// </summary>
     internal void ForgetJob()
     {
-        PendingNewsPaperHeadline = PendingPhoneCall = PendingPreMatchQuestion = 0;
-        ForceManagerToMatchYourPlayStyle = ForceCoachToMatchYourPlayStyle = GamesTicketWhereDamandExceededAvailability = NumberWageBudgetRequests = 0;
-        ManagerPerfomancePraised = ManagerImprovementDemanded = RelegatedLastSeason = RelegationFearsAdmitted = false;
-        BoardTakenOver = PromotedAssistantManagerToManager = false;
-        ConfidenceInManagerQuestioned = 0;
-        ManagerHiredMidSeason = ManagerRequestedSupport = false;
-        U23OpponentClubID = -1;
+        ForgetSeason();
+        PendingNewsPaperHeadline = PendingPhoneCall = PendingPreMatchParam = 0;
+        ForceManagerToMatchYourPlayStyle = ForceCoachToMatchYourPlayStyle = GamesTicketWhereDamandExceededAvailability = 0;
+        RelegatedLastSeason = BoardTakenOver = PromotedAssistantManagerToManager = ManagerHiredMidSeason = ManagerRequestedSupport = false;
+        AssistantManagerRestoreRating = ConfidenceInManagerQuestioned = LastBoardActionOnManager = LastSquadMoraleMessage = LastManagerMoraleMessage = 0;
+        DaysOverBudget = DaysOverTransferBudget = 0;
+        hittingTargetBonus = 0;
+        restPlayersForNextMatch = FirstTeamPlayersApprovedForNextU23Match = HitTargets = FinanceSuitableForJobOffers = false;
         (SeatsPaidFor, BoardOffersPaidFor) = (null, 0);
-        Array.Clear(upgradesThisSeason);
+        _retrainingTimers.Clear();
+        ClearCurrentManagerRecords();
         ResetConfidenceForNewJob();
     }
 }

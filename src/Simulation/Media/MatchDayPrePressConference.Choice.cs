@@ -13,12 +13,12 @@ public static partial class MatchDayPrePressConference
     [
         (LowPlayerMorale1, () => ref User.PreMatchLowPlayerMorale1Asked, club => MeanMorale(club) < 50),
         (LowPlayerMorale2, () => ref User.PreMatchLowPlayerMorale2Asked, club => MeanMorale(club) < 35),
-        (BoardConfInManager2, () => ref User.PreMatchBoardConfInManager2Asked, _ => IsDirector && User.BoardConfidenceInManager < 40),
-        (BoardConfInManager1, () => ref User.PreMatchBoardConfInManager1Asked, _ => IsDirector && User.BoardConfidenceInManager < 25),
+        (BoardConfInManager2, () => ref User.PreMatchBoardConfInManager2Asked, club => HasManager(club) && User.BoardConfidenceInManager < 40),
+        (BoardConfInManager1, () => ref User.PreMatchBoardConfInManager1Asked, club => HasManager(club) && User.BoardConfidenceInManager < 25),
         (FansConfInYou, () => ref User.PreMatchFansConfInYouAsked, _ => User.FansConfidenceInYou < 30),
         (BoardConf, () => ref User.PreMatchBoardConfAsked, _ => User.BoardConfidenceInYou < 28),
-        (FansConfInManager1, () => ref User.PreMatchFansConfInManager1Asked, _ => IsDirector && User.FansConfidenceInManager < 40),
-        (FansConfInManager2, () => ref User.PreMatchFansConfInManager2Asked, _ => IsDirector && User.FansConfidenceInManager < 25),
+        (FansConfInManager1, () => ref User.PreMatchFansConfInManager1Asked, club => HasManager(club) && User.FansConfidenceInManager < 40),
+        (FansConfInManager2, () => ref User.PreMatchFansConfInManager2Asked, club => HasManager(club) && User.FansConfidenceInManager < 25),
         (ManagerMorale, () => ref User.PreMatchManagerMoraleQuestioned, _ => false),
     ];
 
@@ -26,10 +26,13 @@ public static partial class MatchDayPrePressConference
 
     private static bool IsDirector => !User.PlayingInManagerRole;
 
+    /// <summary>Whether there is somebody to ask about: neither the user himself nor a caretaker.</summary>
+    private static bool HasManager(Club club) => IsDirector && EventWords.HasOwn(club, StaffType.Manager);
+
     /// <summary>The question before this match, if there is one. It counts as asked from now on.</summary>
     public static PressQuestion? ChooseQuestion(Fixture fixture, Club club)
     {
-        if ((ForBigGame(fixture) ?? TakeQueued() ?? ForMonth(club) ?? ForTrouble(club)) is not { } kind)
+        if ((ForBigGame(fixture) ?? TakeQueued(club) ?? ForMonth(club) ?? ForTrouble(club)) is not { } kind)
             return null;
         foreach (var trigger in s_triggers.Where(trigger => trigger.Kind == kind))
             trigger.Asked() = DateManager.Instance.GetWeek();
@@ -57,19 +60,23 @@ public static partial class MatchDayPrePressConference
         || (fixture._compID is CompetitionId.ChampionsLeague or CompetitionId.EuropaLeague
             && fixture._round == CompetitionManager.Instance.GetRoundCount(fixture._compID));
 
-    private static PreConferenceType? TakeQueued()
+    private static PreConferenceType? TakeQueued(Club club)
     {
         var kind = (PreConferenceType)User.PendingPreMatchQuestion;
         User.PendingPreMatchQuestion = (int)None;
         if (Enum.IsDefined(kind))
-            return kind == None || (!IsDirector && IsAboutHiredManager(kind)) || (kind == SoldFirstStringPlayer && SoldPlayer() is null) ? null : kind;
+            return kind == None || IsPointless(kind, club) || (kind == SoldFirstStringPlayer && SoldPlayer() is null) ? null : kind;
         Log.Warning($"There is no press question of kind {(int)kind}.");
         return null;
     }
 
-    /// <summary>Such a question may have been waiting since before the user took the team.</summary>
-    private static bool IsAboutHiredManager(PreConferenceType kind) =>
-        kind is ManagerMorale or ManagerNoConfidence1 or ManagerNoConfidence2 or ManagerChange or Points2;
+    /// <summary>A question about the manager may have been waiting since before he left, or before the user took the team.</summary>
+    private static bool IsPointless(PreConferenceType kind, Club club) => kind switch
+    {
+        ManagerMorale or ManagerNoConfidence1 or ManagerNoConfidence2 => !HasManager(club),
+        ManagerChange or Points2 => !IsDirector,
+        _ => false,
+    };
 
     private static PreConferenceType? ForMonth(Club club)
     {
@@ -82,9 +89,9 @@ public static partial class MatchDayPrePressConference
             (2, 3) when isBehind && IsDirector => BehindExpectations,
             (3, 1) => General1,
             (9, 1) => TransferMarket.Instance.GetNumPlayersBoughtByUsThisWindow() < 3 ? NoMajorAdditions : General5,
-            (11, 1) when IsDirector && isBehind && ManagersLead(club) < 0 => ManagerLowerThanSquad,
-            (11, 1) when IsDirector && ManagersLead(club) > 0 => ManagerHigherThanSquad,
-            (12, 1) when IsDirector => ThoughtsOnManager,
+            (11, 1) when HasManager(club) && isBehind && ManagersLead(club) < 0 => ManagerLowerThanSquad,
+            (11, 1) when HasManager(club) && ManagersLead(club) > 0 => ManagerHigherThanSquad,
+            (12, 1) when HasManager(club) => ThoughtsOnManager,
             (12, 3) => General6,
             _ => null,
         };

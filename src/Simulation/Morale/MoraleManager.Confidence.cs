@@ -114,7 +114,7 @@ public sealed partial class MoraleManager
             return;
         if (User.BoardConfidenceInManager >= PatienceOf(club).FirstWarning || Dice.Range(0f, 100f) >= 2 * User.BoardConfidenceInManager)
             return;
-        if (ManagerOf(club) is not { } manager)
+        if (ManagerOf(club) is not { IsCaretaker: false } manager)
             return;
 
         MailManager.Instance.AddMail(Mail.MailType.BoardSacksManager, ScriptLocalization.The_Board, expiry: 7, staff: manager);

@@ -62,6 +62,9 @@ public sealed class DateManager
         DateChanged.Raise();
     }
 
+    /// <summary>7 June has come, but the new season is prepared only when that day passes. The first season is there from the start.</summary>
+    public bool IsSeasonAboutToTurn => gameDate is { Month: startMonth, Day: startDay, Year: > startYear };
+
     public int GetWeek() => dayIndex / 7;
 
     public DateTime GetEndOfSeasonDate()

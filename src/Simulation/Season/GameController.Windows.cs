@@ -27,7 +27,7 @@ public sealed partial class GameController
     {
         TransferMarket.Instance.Reset();
         TransferMarket.Instance.ClearPlayerBids();
-        yield return Slices.EachClub(club => club._squadController.ResetTransferStates());
+        yield return Slices.EachClub(club => club._squadController.BeginTransferWindow());
         if (_myClub is not null)
             TellOfOpenWindow(_myClub, isSummer: tomorrowDate == GetSummerTransferWindowStartDate());
         yield return Slices.EachClub(club => club._squadController.TransferWindowUpdate());
@@ -71,7 +71,7 @@ public sealed partial class GameController
 
     public void CheckManagersThoughtsOnWinterWindow() => JudgeWindow(enoughSignings: 3, (club, manager) =>
     {
-        if (club._leagueRank >= club.GetExpectedFinishLowerBound() + 6 && club.GetClubRating() < manager.Rating && manager.Personality is 4 or 5)
+        if (club._leagueRank >= club.GetExpectedFinishLowerBound() + 6 && club.GetClubRating() < manager.Rating && manager is { IsCaretaker: false, Personality: 4 or 5 })
             return TickerTapePanelType.ManagerQuitsNoInvestmentAndBehindTarget;
         return HasSquadImproved(club) ? TickerTapePanelType.ManagerImpressedWithRecruitment : null;
     });

@@ -13,6 +13,10 @@ public sealed class SeasonMarks : ISavedRegistry
     /// <summary>The last Monday on which the young players' friendly was seen to.</summary>
     public DateTime U23GameArranged { get; set; }
 
+    public ContractWatch PlayerContracts { get; } = new();
+
+    public ContractWatch StaffContracts { get; } = new();
+
     public string Save() => DataManager.ToJSON(new Stored
     {
         ContractRunYear = ContractRunYear,
@@ -23,6 +27,8 @@ public sealed class SeasonMarks : ISavedRegistry
         StaffPaidFor = User.StaffPaidFor,
         SeatsPaidFor = User.SeatsPaidFor,
         BoardOffersPaidFor = User.BoardOffersPaidFor,
+        PlayerContracts = PlayerContracts.Contracts,
+        StaffContracts = StaffContracts.Contracts,
         ClubLeftBehind = User.ClubLeftBehind,
     });
 
@@ -32,6 +38,7 @@ public sealed class SeasonMarks : ISavedRegistry
         (ContractRunYear, U23GameArranged) = (stored.ContractRunYear, stored.U23GameArranged);
         SeasonAwards.Instance.awardsPending = stored.AwardsPending;
         (User.SeatsPaidFor, User.BoardOffersPaidFor) = (stored.SeatsPaidFor, stored.BoardOffersPaidFor);
+        (PlayerContracts.Contracts, StaffContracts.Contracts) = (stored.PlayerContracts ?? [], stored.StaffContracts ?? []);
         User.ClubLeftBehind = stored.ClubLeftBehind;
         if (stored.UserAsManager is { } habits)
             User.RestoreManagerHabits(habits);
@@ -49,6 +56,8 @@ public sealed class SeasonMarks : ISavedRegistry
         public int? StaffPaidFor;
         public SeatsPaid? SeatsPaidFor;
         public int BoardOffersPaidFor;
+        public Dictionary<int, WatchedContract>? PlayerContracts;
+        public Dictionary<int, WatchedContract>? StaffContracts;
         public int? ClubLeftBehind;
     }
 }

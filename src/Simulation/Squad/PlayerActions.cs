@@ -31,7 +31,7 @@ public sealed partial class PlayerActions(Player player)
 
     public string? WhyNotApproach => WhyNotAct ?? (player._currentClub is null ? null : WhyShut);
 
-    public string? WhyNotRetrain => WhyNotAct ?? Retraining;
+    public string? WhyNotRetrain => WhyNotAct ?? Retraining ?? (player.Position == PlayingPosition.GK ? ScriptLocalization.CardRestsKeeper : null);
 
     /// <summary>What he is learning, and until when.</summary>
     public string? Retraining => MyClub is { } club && player._currentClub == club && User.GetPlayerRetrainingTimer(player._pID) is { } timer

@@ -19,17 +19,31 @@ public static class PlayerRetraining
     /// <summary>Raised when a retraining has been bought.</summary>
     public static Signal Triggered => User.RetrainingStarted;
 
-    /// <summary>Two at most: the best place on the other lanes of the pitch, and the best beyond his strength on his own.</summary>
+    /// <summary>Two at most: the best place on the other lanes of the pitch, and the best beyond his strength on his own. A goalkeeper learns none.</summary>
     public static List<Option> GetPotentialPositions(Player player)
     {
+        if (player.Position == GK)
+            return [];
+
         var (own, other) = player.IsWidePlayer() ? (s_wideLines, s_centralLines) : (s_centralLines, s_wideLines);
-        var (defence, midfield, attack) = (player.Defending, player.Midfielding, (player.Attacking + player.Finishing) / 2);
         Option?[] options =
         [
-            Find(player, other, (defence - 2, midfield - 2, attack - 2), StoreManager.PurchaseID.RetrainPlayerFirstPos),
-            Find(player, own, ShiftFromStrength(defence, midfield, attack), StoreManager.PurchaseID.RetrainPlayerSecondPos),
+            Find(player, other, StoreManager.PurchaseID.RetrainPlayerFirstPos),
+            Find(player, own, StoreManager.PurchaseID.RetrainPlayerSecondPos),
         ];
         return [.. options.OfType<Option>()];
+    }
+
+    /// <summary>What he is promised for an outfield position, and shows once he has learnt it.</summary>
+    internal static float GetRatingAfter(Player player, PlayingPosition position)
+    {
+        var isWide = Array.Exists(s_wideLines, line => line.Position == position);
+        var weights = RowWeights.At(Array.Find(isWide ? s_wideLines : s_centralLines, line => line.Position == position).Row);
+        var (defence, midfield, attack) = (player.Defending, player.Midfielding, (player.Attacking + player.Finishing) / 2);
+        (defence, midfield, attack) = isWide == player.IsWidePlayer()
+            ? ShiftFromStrength(defence, midfield, attack)
+            : (defence - 2, midfield - 2, attack - 2);
+        return (defence * weights.Defence + midfield * weights.Possession + attack * weights.Attack) / weights.Sum + 2;
     }
 
     /// <summary>Starts the retraining, if the coins suffice. Nobody learns two positions at once.</summary>
@@ -55,13 +69,9 @@ public static class PlayerRetraining
         : attack > defence && attack > midfield ? (defence, midfield + 3, attack - 5)
         : (defence, midfield, attack);
 
-    private static Option? Find(Player player, (PlayingPosition Position, int Row)[] lines, (float Defence, float Midfield, float Attack) skills,
-        StoreManager.PurchaseID purchase)
+    private static Option? Find(Player player, (PlayingPosition Position, int Row)[] lines, StoreManager.PurchaseID purchase)
     {
-        var (position, rating) = lines.Select(line => (line.Position, Rating: Rate(RowWeights.At(line.Row)))).MaxBy(line => line.Rating);
-        return rating > 0 && position != player.Position && player.Overall > rating + 2 ? new Option(position, (int)(rating + 2), purchase) : null;
-
-        float Rate(RowWeights weights) =>
-            (skills.Defence * weights.Defence + skills.Midfield * weights.Possession + skills.Attack * weights.Attack) / weights.Sum;
+        var (position, rating) = lines.Select(line => (line.Position, Rating: GetRatingAfter(player, line.Position))).MaxBy(line => line.Rating);
+        return position != player.Position && player.Overall > rating ? new Option(position, (int)rating, purchase) : null;
     }
 }

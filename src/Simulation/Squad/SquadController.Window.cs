@@ -32,6 +32,13 @@ public sealed partial class SquadController
     /// <summary>Nobody lists the players of a user who manages the team himself.</summary>
     public bool CanTransferListPlayer(Player player) => player._currentClub is not { IsUsersClub: true } || !User.PlayingInManagerRole;
 
+    /// <summary>A new window frees those who came in the last one. The user's players stay on the list on which he has put them.</summary>
+    public void BeginTransferWindow()
+    {
+        foreach (var player in _allPlayers.Where(player => !_parentClub.IsUsersClub || !player.IsTransferListed()))
+            player.ResetPlayerTransferState();
+    }
+
     public void ResetTransferStates()
     {
         foreach (var player in _allPlayers)

@@ -23,7 +23,7 @@ public sealed partial class ContractTalk
         IsRenewal = Client.BelongsTo(_club);
         (Asking, Minimum) = Client.GetDemands(_club);
         (MinDesiredTerm, MaxDesiredTerm) = Client.GetDesiredTerms(_club);
-        StartingTerm = Client.GetOpeningTerm();
+        StartingTerm = Math.Clamp(Client.GetOpeningTerm(), MinDesiredTerm, MaxDesiredTerm);
 
         var advised = Round(Client.GetAdvisedWage(_club));
         var startingWage = IsRenewal ? Client.Wage : advised;

@@ -13,8 +13,6 @@ public partial interface IPanelManager
 
     void OpenRetraining(Player player);
 
-    void OpenSpecialistTraining(Player player);
-
     void OpenRehabilitation(Player player);
 
     /// <summary>His page if he works for the user, else his card on the market.</summary>
@@ -30,8 +28,6 @@ public sealed partial class Recorder
     void IPanelManager.OpenTermination(Person person) => Heard("OpenTermination", person);
 
     void IPanelManager.OpenRetraining(Player player) => Heard("OpenRetraining", player);
-
-    void IPanelManager.OpenSpecialistTraining(Player player) => Heard("OpenSpecialistTraining", player);
 
     void IPanelManager.OpenRehabilitation(Player player) => Heard("OpenRehabilitation", player);
 

@@ -6,6 +6,7 @@ namespace Pitchwright.Simulation;
 public sealed partial class StaffController
 {
     private const int PermanentTerm = 2;
+    private const float ActingShare = 0.95f;
 
     public bool HasActingManager => _parentClub.IsUsersClub && User.PromotedAssistantManagerToManager && !GetEmployee(StaffType.Manager)!.IsCaretaker;
 
@@ -19,7 +20,7 @@ public sealed partial class StaffController
 
         User.PromotedAssistantManagerToManager = true;
         User.AssistantManagerRestoreRating = assistant.Rating;
-        ChangeRole(assistant, StaffType.Manager, (int)(0.95f * assistant.Rating), wageMultiplierWhenPromotingToManager * assistant.Wage);
+        ChangeRole(assistant, StaffType.Manager, (int)(ActingShare * assistant.Rating), wageMultiplierWhenPromotingToManager * assistant.Wage);
     }
 
     public void RestoreManagerToAssistantManager()
@@ -30,7 +31,7 @@ public sealed partial class StaffController
         var manager = GetEmployee(StaffType.Manager)!;
         var standIn = PlaceOf(StaffType.AssistantManager)?.Name ?? "";
         User.PromotedAssistantManagerToManager = false;
-        ChangeRole(manager, StaffType.AssistantManager, User.AssistantManagerRestoreRating, manager.Wage / wageMultiplierWhenPromotingToManager);
+        ChangeRole(manager, StaffType.AssistantManager, GetRatingAsAssistant(manager), manager.Wage / wageMultiplierWhenPromotingToManager);
         MailManager.Instance.AddMail(Mail.MailType.AssistantManagerReturns, ScriptLocalization.The_Board, expiry: 7, delay: 1,
             action: MailAction.Attention, staff: manager, fixedString: standIn);
     }
@@ -65,6 +66,14 @@ public sealed partial class StaffController
 
     /// <summary>The assistant, in whichever chair he sits.</summary>
     private Staff Candidate => GetEmployee(User.PromotedAssistantManagerToManager ? StaffType.Manager : StaffType.AssistantManager)!;
+
+    /// <summary>His old rating, and what he has learnt since.</summary>
+    private static int GetRatingAsAssistant(Staff actingManager)
+    {
+        var old = User.AssistantManagerRestoreRating;
+        var learnt = actingManager.Rating - (int)(ActingShare * old);
+        return Math.Max(old, Math.Min(old + learnt, Staff.HighestTrainedRating));
+    }
 
     /// <summary>Moves a member to another role, whose holder is paid off; a caretaker minds the one that he leaves.</summary>
     private void ChangeRole(Staff member, StaffType role, int rating, int wage)

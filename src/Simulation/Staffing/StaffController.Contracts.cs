@@ -27,38 +27,12 @@ public sealed partial class StaffController
         }
     }
 
-    /// <summary>Each warning comes on one exact day before a member's deadline.</summary>
+    /// <summary>The day's warnings about the user's staff.</summary>
     public void CheckForAndWarnAboutEndingContracts()
     {
         var manager = GetStaffMember(StaffType.Manager)!;
-        foreach (var member in GetEmployees())
-        {
-            var hearsManager = !User.PlayingInManagerRole && member.Position != StaffType.Manager;
-            switch (member.GetRemainingContractDays() - member.GetDaysToContractDeadline())
-            {
-                case -1 when member.IsStaffMemberAtractedToNewContract():
-                    Warn(Mail.MailType.PlayerUnhappyNoDeal, Utils.GetAgentName(member), member, MailAction.Information);
-                    MoraleManager.Instance.UpdateStaffMoraleAfterRefusedTransferOrContract(member);
-                    break;
-                case 1 when member == manager && member.IsStaffMemberAtractedToNewContract():
-                    TickerTapeList.Instance.NewMessage(member, TickerTapeEntry.TickerTapePanelType.ManagerContractUp,
-                        ScriptLocalization.NotNow, ScriptLocalization.ViewProfile, delay: 0);
-                    break;
-                case 30:
-                    var wish = member.IsStaffMemberAtractedToNewContract() ? Mail.MailType.PlayerWantsDeal : Mail.MailType.PlayeDoesntWantDeal;
-                    Warn(wish, Utils.GetAgentName(member), member, MailAction.Attention);
-                    break;
-                case 35 when hearsManager && member.Rating > manager.Rating:
-                    Warn(Mail.MailType.ManagerNewStaffDealRequest, manager.Name, member, MailAction.Information);
-                    break;
-                case 65 when hearsManager && 0.94f * manager.Rating > member.Rating:
-                    Warn(Mail.MailType.ManagerNoNewStaffDealRequest_EmailB, manager.Name, member, MailAction.Information);
-                    break;
-            }
-        }
-
-        static void Warn(Mail.MailType type, string sender, Staff member, int action) =>
-            MailManager.Instance.AddMail(type, sender, expiry: 14, action: action, staff: member);
+        SeasonMarks.Instance.StaffContracts.Check(GetEmployees(), member => member.StaffID,
+            (member, daysLeft) => ContractWatch.GetMark(daysLeft - member.GetDaysToContractDeadline()), (member, mark) => Warn(member, mark, manager));
     }
 
     /// <summary>The board of a club that does badly may sack the manager who began the season, and his helpers with him.</summary>
@@ -97,6 +71,37 @@ public sealed partial class StaffController
     /// <summary>What the season's budget allows for a role, for somebody who is that much better than the club.</summary>
     internal int GetBudgetWage(StaffType role, int aboveClub, float share) =>
         (int)((0.0025f * aboveClub + share) * Finances.WageBudget / 52 * Staff.GetWageModifier(role));
+
+    private static bool Warn(Staff member, ContractMark mark, Staff manager)
+    {
+        var hearsManager = !User.PlayingInManagerRole && member.Position != StaffType.Manager;
+        switch (mark)
+        {
+            case ContractMark.TooLate when member.IsStaffMemberAtractedToNewContract():
+                Write(Mail.MailType.PlayerUnhappyNoDeal, Utils.GetAgentName(member), MailAction.Information);
+                MoraleManager.Instance.UpdateStaffMoraleAfterRefusedTransferOrContract(member);
+                return true;
+            case ContractMark.LastCall when member == manager && member.IsStaffMemberAtractedToNewContract():
+                TickerTapeList.Instance.NewMessage(member, TickerTapeEntry.TickerTapePanelType.ManagerContractUp,
+                    ScriptLocalization.NotNow, ScriptLocalization.ViewProfile, delay: 0);
+                return true;
+            case ContractMark.Wish:
+                var wish = member.IsStaffMemberAtractedToNewContract() ? Mail.MailType.PlayerWantsDeal : Mail.MailType.PlayeDoesntWantDeal;
+                Write(wish, Utils.GetAgentName(member), MailAction.Attention);
+                return true;
+            case ContractMark.Advice when hearsManager && member.Rating > manager.Rating:
+                Write(Mail.MailType.ManagerNewStaffDealRequest, manager.Name, MailAction.Information);
+                return true;
+            case ContractMark.Doubt when hearsManager && 0.94f * manager.Rating > member.Rating:
+                Write(Mail.MailType.ManagerNoNewStaffDealRequest_EmailB, manager.Name, MailAction.Information);
+                return true;
+            default:
+                return false;
+        }
+
+        void Write(Mail.MailType type, string sender, int action) =>
+            MailManager.Instance.AddMail(type, sender, expiry: 14, action: action, staff: member);
+    }
 
     private int GetBudgetWage(Staff member, float share) => GetBudgetWage(member.Position, member.Rating - _parentClub.GetClubRating(), share);
 

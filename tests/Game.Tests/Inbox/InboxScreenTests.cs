@@ -11,7 +11,7 @@ public class InboxScreenTests
     [Fact]
     public void An_offer_rises_with_each_refusal_and_the_sum_accepted_is_the_sum_booked()
     {
-        using var game = new HubGame(prepare: () => DateManager.Instance.SetDate(new DateTime(2019, 8, 1)));
+        using var game = InAugust();
         var player = MyClub!._squadController.GetPlayers().MinBy(player => player.Overall)!;
         Inbox.ClearMail();
         Offer(player);
@@ -36,7 +36,7 @@ public class InboxScreenTests
     [InlineData(true)]
     public void Only_a_button_decides_and_a_double_click_decides_once(bool portrait)
     {
-        using var game = new HubGame(portrait);
+        using var game = InAugust(portrait);
         var (panel, players) = (game.Hub.Panels.Get<MailBox_Panel>()!, MyClub!._squadController.GetPlayers());
         Inbox.ClearMail();
         var (first, second) = (Offer(players[0]), Offer(players[1]));
@@ -73,7 +73,7 @@ public class InboxScreenTests
     [Fact]
     public void The_way_back_from_the_player_the_club_and_the_report_leads_to_the_undecided_mail()
     {
-        using var game = new HubGame();
+        using var game = InAugust();
         var offer = Offer(MyClub!._squadController.GetPlayers()[0]);
         game.Hub.Panels.ShowMail(offer);
         game.Stage.Run(30);
@@ -96,7 +96,7 @@ public class InboxScreenTests
     [Fact]
     public void A_double_click_on_the_advance_button_sells_nobody()
     {
-        using var game = new HubGame(portrait: true);
+        using var game = InAugust(portrait: true);
         Inbox.ClearMail();
         var offer = Offer(MyClub!._squadController.GetPlayers()[0]);
         game.Stage.Run(30);
@@ -112,7 +112,7 @@ public class InboxScreenTests
     [InlineData(true)]
     public void Every_layout_keeps_its_buttons_in_sight(bool portrait)
     {
-        using var game = new HubGame(portrait);
+        using var game = InAugust(portrait);
         var (own, theirs) = (MyClub!._squadController.GetPlayers(), Other._squadController.GetPlayers());
         var coach = Other.GetStaffMember(StaffType.Coach)!;
         own[4].PlayerName = "M.Featherstonehaugh-Cholmondeley";
@@ -140,7 +140,9 @@ public class InboxScreenTests
             game.Stage.Run(5);
             game.Picture("mail-" + name);
             var buttons = game.Hub.Find<MailDisplay_Panel>()!.FindAll<PushButton>(evenInactive: false).ToList();
-            Assert.Contains(buttons, button => button.Term == mail.GetLetter().Left.Term);
+            // The offer still waits, so putting a mail away leads to it.
+            var left = mail.GetLetter().Left == MailButton.BackToInbox ? ScriptTerms.NextLetter : mail.GetLetter().Left.Term;
+            Assert.Contains(buttons, button => button.Term == left);
             Assert.All(buttons, button => Assert.Equal(42, button.Size.Y));
         }
     }
@@ -186,6 +188,9 @@ public class InboxScreenTests
 
     private static bool Covers(Element tile, Element other) =>
         System.Numerics.Vector2.Abs(tile.LocalPosition - other.LocalPosition) is var apart && apart.X < tile.Size.X && apart.Y < tile.Size.Y;
+
+    /// <summary>A time in which a player may be sold.</summary>
+    private static HubGame InAugust(bool portrait = false) => new(portrait, prepare: () => DateManager.Instance.SetDate(new DateTime(2019, 8, 1)));
 
     private static Mail Offer(Player player) => Inbox.AddMail(MailType.TransferOfferReceived1, GetManagerAtClubAddressLine(Other), 14, action: MailAction.Due,
         player: player, club: Other, value1: 2_000_000, value2: 900_000, value3: 2);

@@ -10,7 +10,7 @@ public class StaffPictures
     {
         using var game = new HubGame(portrait, prepare: Prepare);
         var club = MyClub!;
-        var player = club._squadController.GetPlayers().First(player => PlayerRetraining.GetPotentialPositions(player).Count == 2);
+        var player = club._squadController.GetPlayers().MaxBy(player => PlayerRetraining.GetPotentialPositions(player).Count)!;
         var coach = club.GetStaffMember(StaffType.Coach)!;
 
         Draw("staff", () => Screens.Show(ScreenID.Staff), "roles filled");
@@ -26,7 +26,6 @@ public class StaffPictures
         DrawPopUp("training", () => Screens.Show(ScreenID.Training), "Very intense");
         DrawPopUp("termination", () => Screens.OpenTermination(coach), "months");
         DrawPopUp("retraining", () => Screens.OpenRetraining(player), "Retrain him");
-        DrawPopUp("specialist", () => Screens.OpenSpecialistTraining(player), "none can ever be booked");
         DrawPopUp("clinic", () => Screens.OpenRehabilitation(club._squadController.GetInjuredPlayers()[0]), "Send him");
 
         Draw("talk", () => Screens.OpenRenewalTalks(player), "Make the offer", frames: 400);

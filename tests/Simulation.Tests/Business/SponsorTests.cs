@@ -79,6 +79,23 @@ public class SponsorTests
     }
 
     [Fact]
+    public void Nobody_refuses_what_he_has_offered_himself()
+    {
+        for (var i = 0; i < 60; i++)
+        {
+            Inbox.ClearMail();
+            Books.CreateSponsorOffer(SponsorshipType.ShirtS, startSponsor: 9, numOffers: 3, finalOffer: false, mailDelay: 0);
+            var offer = Inbox.AllMail.Single();
+
+            new SponsorTalk(offer).ProcessOffer();
+
+            Assert.Equal((9, offer._value3, Today.Year + offer._value4), (Books.GetSponsor(SponsorshipType.ShirtS),
+                Books.GetSponsorshipRevenue(SponsorshipType.ShirtS, annual: false), Books.GetSponsorExpiry(SponsorshipType.ShirtS).Year));
+            Books.UpdateSponsorship(SponsorshipType.ShirtS, Sponsor.None, Today.Year, 0);
+        }
+    }
+
+    [Fact]
     public void The_search_for_a_sponsor_steps_over_those_the_club_has_and_round_the_end()
     {
         var sponsors = SponsorshipManager.Instance;

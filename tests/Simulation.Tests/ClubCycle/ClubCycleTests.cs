@@ -13,8 +13,9 @@ public class ClubCycleTests
     [InlineData(PlayStyle.LongBall, PlayStyle.Counter, 330, PlayStyle.Counter)]
     public void A_player_comes_round_to_his_coachs_style_in_time(PlayStyle own, PlayStyle taught, int days, PlayStyle expected)
     {
-        var club = new SmallWorld().Other;
-        club.GetStaffMember(StaffType.Coach)!.prefferedPlayStyle = taught;
+        var world = new SmallWorld();
+        var club = world.Other;
+        world.Employ(club, StaffType.Coach, 60).prefferedPlayStyle = taught;
         club._squadController.UpdateSquadStatuses();
         var player = club._squadController.GetFirstTeamSquad()[0];
         (player.PreferredPlaystyle, player.DateOfBirth) = (own, "1/1/1996");

@@ -67,6 +67,7 @@ public class ClubTiersTests
         club.Fanbase = fans;
         if (mine)
             session.GameController!.BindClub(club);
+        session.DataManager.CurrentUser!.AddResultToRecords(0, leagueGame: true);
         return (session, club);
     }
 }

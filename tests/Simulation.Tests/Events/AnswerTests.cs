@@ -215,6 +215,7 @@ public class AnswerTests
             game.SetClub(club);
         if (User.PlayingInManagerRole != asManager)
             game.ToggleManagerRole();
+        DateManager.Instance.SetDate(type == U23Loanplayers ? GameController.GetSummerTransferWindowStartDate() : DateManager.GetGameStartDate());
         User.OverrideCoinBalance(100_000);
         User.SetAgent(1);
         foreach (var role in new[] { StaffType.Manager, StaffType.AssistantManager, StaffType.Coach }.Where(role => world.Holder(role).IsCaretaker))

@@ -14,6 +14,7 @@ public class TrueWordsTests
     public void A_sale_names_the_share_of_the_fee_that_may_be_spent_and_the_day_it_is_booked(sbyte health, string share)
     {
         var world = new SmallWorld();
+        DateManager.Instance.SetDate(new DateTime(2019, 8, 1));
         world.Mine._financeController.FinancialHealth = health;
         Inbox.AddMail(MailType.TransferOfferReceived3, "", 7, player: world.Mine._squadController.GetPlayers()[5], club: world.Other, value1: 2_000_000,
             value2: 999_000).OnAccept();

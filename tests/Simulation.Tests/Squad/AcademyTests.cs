@@ -40,6 +40,33 @@ public class AcademyTests
         Assert.Equal(10, _world.Mails.Count(type => type == Mail.MailType.YouthPlayerReleased));
     }
 
+    [Theory]
+    [InlineData(PlayingPosition.CB, 70, 55, 40, PlayingPosition.FB)]
+    [InlineData(PlayingPosition.CB, 70, 69, 40, PlayingPosition.CDM)]
+    [InlineData(PlayingPosition.WF, 40, 55, 75, PlayingPosition.CF)]
+    public void HisCardShowsTheRatingWithWhichThePositionWasSold(PlayingPosition from, int defending, int midfielding, int attacking, PlayingPosition to)
+    {
+        var player = _world.AddTo(_world.Mine, from, 72);
+        (player.Defending, player.Midfielding, player.Attacking, player.Finishing, player.Potential) = (defending, midfielding, attacking, attacking - 7, 82);
+        var option = PlayerRetraining.GetPotentialPositions(player)[^1];
+        Assert.Equal(to, option.Position);
+
+        player.SwitchPosition(to);
+
+        Assert.Equal((to, option.Rating), (player.Position, player.GetRoundedOverallRating()));
+        Assert.Equal(80f / 70, (player.Potential - 2) / (player.Overall - 2), 0.001f);
+    }
+
+    [Fact]
+    public void AGoalkeeperIsSoldNoOtherPosition()
+    {
+        var keeper = _world.AddTo(_world.Mine, PlayingPosition.GK, 70);
+        (keeper.Defending, keeper.Midfielding, keeper.Attacking, keeper.Finishing) = (27, 20, 12, 10);
+
+        Assert.Empty(PlayerRetraining.GetPotentialPositions(keeper));
+        Assert.NotNull(new PlayerActions(keeper).WhyNotRetrain);
+    }
+
     [Fact]
     public void ACentreBackCanLearnAnotherLaneForCoins()
     {

@@ -37,6 +37,25 @@ public class WindowPlanTests
         Assert.All(surplus, player => Assert.Equal(SquadStatus.Surplus, player._squadStatus));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhomTheUserListsStaysOnTheListThroughPlansAndUntilAWindowCloses(bool userManages)
+    {
+        var world = new SmallWorld();
+        world.User.PlayingInManagerRole = userManages;
+        Player[] listed = [world.AddTo(world.Mine, PlayingPosition.CM, 59), world.AddTo(world.Mine, PlayingPosition.CM, 59, age: 18)];
+        world.Mine._squadController.ResetTransferStates();
+        Array.ForEach(listed, player => player.TransferListPlayer(1000));
+
+        world.Session.Scheduler.Run(GameController.Instance!.OpenTransferWindow(new DateTime(2020, 1, 1)));
+        world.Mine._squadController.TransferWindowUpdate();
+        Assert.All(listed, player => Assert.True(player.IsTransferListed()));
+
+        GameController.Instance.CloseTransferWindow();
+        Assert.DoesNotContain(listed, player => player.IsTransferListed());
+    }
+
     [Fact]
     public void ACrowdedClubListsItsMostPromisingProspectsFirst()
     {

@@ -88,6 +88,22 @@ public class HiringTests
         Assert.Contains(Mail.MailType.AssistantManagerReturns, _world.Mails);
     }
 
+    [Theory]
+    [InlineData(70, 80)]
+    [InlineData(92, 95)]
+    [InlineData(97, 97)]
+    public void WhatTheActingManagerHasLearntStaysWithHim(int rating, int afterwards)
+    {
+        var assistant = _world.Employ(_world.Mine, StaffType.AssistantManager, rating);
+        Mine.Fire(Mine.GetStaffMember(StaffType.Manager)!, true, false, false);
+        Mine.PromoteAssistantManagerToManager();
+
+        assistant.IncreaseStaffRatingAfterTraining();
+        Mine.RestoreManagerToAssistantManager();
+
+        Assert.Equal(afterwards, assistant.Rating);
+    }
+
     [Fact]
     public void ANewManagerIsNotTakenForTheActingOne()
     {

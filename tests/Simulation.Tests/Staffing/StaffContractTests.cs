@@ -88,6 +88,42 @@ public class StaffContractTests
     }
 
     [Theory]
+    [InlineData(35)]
+    [InlineData(30)]
+    [InlineData(-1)]
+    public void ABirthdaySwallowsNoWarningAndANewRatingRepeatsNone(int daysBeforeDeadline)
+    {
+        var (player, scout, end) = (_world.Mine._squadController.GetPlayers()[0], _world.Employ(_world.Mine, StaffType.Scout, 45), new DateTime(2020, 6, 30));
+        (player.Overall, player.Morale, _world.User.reputation, _world.User.managerialRating) = (64, 100, 80, 80);
+        Turn26OnTheDay(player, rating: 64 + 15);
+        Turn26OnTheDay(scout, rating: 45 - 20);
+        var heard = new List<(Person?, Mail.MailType)>();
+
+        for (DateManager.Instance.SetDate(new DateTime(2020, 1, 2)); Today < end; DateManager.Instance.SetDate(Today.AddDays(1)))
+        {
+            MailManager.Instance.ClearMail();
+            _world.Mine._squadController.CheckForAndWarnAboutEndingContracts();
+            _world.Mine._staffController.CheckForAndWarnAboutEndingContracts();
+            heard.AddRange(MailManager.Instance.AllMail.Select(mail => (mail.GetPerson(), mail._mailType)));
+            SeasonMarks.Instance.Load(SeasonMarks.Instance.Save());
+            if (heard.Contains((player, Mail.MailType.PlayerUnhappyNoDeal)))
+                player.Overall = 62;
+        }
+
+        Assert.Equal([Mail.MailType.ManagerNewPlayerDealRequest, Mail.MailType.PlayerWantsDeal, Mail.MailType.PlayerUnhappyNoDeal], HeardAbout(player));
+        Assert.Equal([Mail.MailType.ManagerNoNewStaffDealRequest_EmailB, Mail.MailType.PlayerWantsDeal, Mail.MailType.PlayerUnhappyNoDeal], HeardAbout(scout));
+
+        IEnumerable<Mail.MailType> HeardAbout(Person person) => heard.Where(warning => warning.Item1 == person).Select(warning => warning.Item2);
+
+        void Turn26OnTheDay(Person person, int rating)
+        {
+            person.EndContractIn(2020);
+            var birthday = end.AddDays(-(rating + 25 + daysBeforeDeadline));
+            person.DateOfBirth = StoredDate.Write(new DateTime(1994, 1, 1).AddDays(birthday.DayOfYear - 1));
+        }
+    }
+
+    [Theory]
     [InlineData(20, "7/1/2018", true)]
     [InlineData(21, "7/1/2018", false)]
     [InlineData(0, "7/1/2019", false)]

@@ -113,6 +113,18 @@ public class BiddingTests
     }
 
     [Fact]
+    public void AFeeAgreedTooLateFailsWithTheWindowAndTheBoardSaysSo()
+    {
+        DateManager.Instance.SetDate(new DateTime(2019, 8, 31));
+        FeeNegotiation.SendAcceptableOffer(_player, MinFee, firstBid: true);
+
+        GameController.Instance!.CloseTransferWindow();
+
+        Assert.False(Market.HasHadBidAccepted(_player));
+        Assert.Equal([MailType.YourTransferFailed, MailType.TransferWindowClosed], _world.Small.Mails);
+    }
+
+    [Fact]
     public void AFeeAgreedWithOneClubDoesNotBindTheNext()
     {
         FeeNegotiation.SendAcceptableOffer(_player, MinFee, firstBid: true);

@@ -277,6 +277,22 @@ public class MarketCycleTests
         Assert.All(MailsOf(MailType.LoanEnquiryPlayer), mail => Assert.Equal((10 * mail._value1, askedFor), (mail._value2, mail.HoldsAdvance)));
     }
 
+    [Theory]
+    [InlineData(8, 30, 31)]
+    [InlineData(8, 31, 31)]
+    [InlineData(9, 1, null)]
+    public void WhoWantsToBorrowWritesBeforeTheWindowShuts(int month, int day, int? arrival)
+    {
+        DateManager.Instance.SetDate(new DateTime(2019, month, day));
+        var player = _world.PlayerOf(_world.Mine);
+        _world.Other.SetCurrentLeague(new League(WorldLeagues.All[0] with { Country = Country.England, Tier = 2, Clubs = 4 }));
+        Search(_world.Other);
+
+        Market.FindLoanTargetsForPlayer(player, delay: 1);
+
+        Assert.Equal(arrival, MailsOf(MailType.LoanEnquiryPlayer).SingleOrDefault()?._appearDate.Day);
+    }
+
     [Fact]
     public void WhoRetiresIsNamedNowhere()
     {

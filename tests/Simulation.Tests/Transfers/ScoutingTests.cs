@@ -53,6 +53,22 @@ public class ScoutingTests
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheYoungAreJudgedByWhatTheyCanBecome(bool forLoan)
+    {
+        var (talent, journeyman) = (_world.PlayerOf(_world.Other, 48, age: 18, until: 2020), _world.PlayerOf(_world.Other, 48, age: 18, until: 2020));
+        talent.Potential = 62;
+        if (forLoan)
+            Array.ForEach([talent, journeyman], player => player.TransferListPlayer(1000));
+
+        Market.StartScoutSearch(PlayingPosition.CAM, ScoutAges.Young, forLoan);
+        StepsUntilDone();
+
+        Assert.Equal([talent], Market.GetShortlistedPlayers());
+    }
+
+    [Theory]
     [InlineData(false, 8)]
     [InlineData(true, 4)]
     public void ASearchThatFindsNobodyTriesThreeTimes(bool isQuick, int steps)

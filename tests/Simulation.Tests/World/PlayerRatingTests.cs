@@ -61,14 +61,15 @@ public class PlayerRatingTests
     }
 
     [Theory]
-    [InlineData(PlayingPosition.FB, 68, 58, 48)]
-    [InlineData(PlayingPosition.CDM, 65, 63, 50)]
-    public void Retraining_has_its_price(PlayingPosition target, float defending, float midfielding, float attacking)
+    [InlineData(PlayingPosition.FB, 68, 58, 48, 66.44f)]
+    [InlineData(PlayingPosition.CDM, 65, 63, 50, 64.39f)]
+    public void Retraining_has_its_price(PlayingPosition target, float defending, float midfielding, float attacking, float overall)
     {
         var player = new Player { Position = PlayingPosition.CB, Defending = 70, Midfielding = 60, Attacking = 50, Finishing = 40, Overall = 66 };
         player.SwitchPosition(target);
-        Assert.Equal((target, defending, midfielding, attacking, 40, 66),
-            (player.Position, player.Defending, player.Midfielding, player.Attacking, player.Finishing, player.Overall));
+        Assert.Equal((target, defending, midfielding, attacking, 40),
+            (player.Position, player.Defending, player.Midfielding, player.Attacking, player.Finishing));
+        Assert.Equal(overall, player.Overall, 0.01f);
     }
 
     [Theory]

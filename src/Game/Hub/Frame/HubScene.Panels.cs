@@ -82,7 +82,6 @@ public sealed partial class HubScene
         new StaffTrainingPopUp(),
         new TrainingPopUp { ID = ScreenID.Training },
         new PlayerRetraining_Popup(),
-        new SpecialistTrainingPopUp(),
         new PhysioPopUp(),
 
         // Transfers

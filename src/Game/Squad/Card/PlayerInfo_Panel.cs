@@ -93,18 +93,18 @@ public sealed partial class PlayerInfo_Panel : LivePanel
     private IEnumerable<Offer> ForYouth() =>
         [new(ScriptTerms.Offer_Pro_Contract, Icons.Contract, _actions.PromoteYouth, _actions.WhyNotAct), Potential(ScriptTerms.Get_Potential_Report)];
 
-    private IEnumerable<Offer> ForOwnPlayer() =>
-    [
-        new(ScriptTerms.New_Contract, Icons.Contract, _actions.OnClickRenewContract, _actions.WhyNotRenew),
-        new(GameController.IsTransferWindowOpen() && _player.IsTransferListed() ? ScriptTerms.RemoveFromTransferList : ScriptTerms.Transfer_List,
-            Icons.Transfers, _actions.OnClickTransferListPlayer, _actions.WhyNotList),
-        new(_actions.IsLoanedOut ? ScriptTerms.Recall_Player : ScriptTerms.PlayerLendOut, Icons.Handshake, _actions.OnClickLoanOutPlayer, _actions.WhyNotLoan),
-        new(ScriptTerms.TrainingButton, Icons.Pitch, _actions.GetPotentialPositions_Pressed, _actions.WhyNotRetrain),
-        _actions.IsStillGrowing
-            ? Potential(ScriptTerms.PotentialReport)
-            : new(ScriptTerms.SpecialistTraining, Icons.Training, () => Screens.OpenSpecialistTraining(_player), _actions.WhyNotAct),
-        new(ScriptTerms.Release_Player, Icons.Exit, () => Screens.OpenTermination(_player), _actions.WhyNotAct),
-    ];
+    private IEnumerable<Offer> ForOwnPlayer()
+    {
+        yield return new(ScriptTerms.New_Contract, Icons.Contract, _actions.OnClickRenewContract, _actions.WhyNotRenew);
+        yield return new(GameController.IsTransferWindowOpen() && _player.IsTransferListed() ? ScriptTerms.RemoveFromTransferList : ScriptTerms.Transfer_List,
+            Icons.Transfers, _actions.OnClickTransferListPlayer, _actions.WhyNotList);
+        yield return new(_actions.IsLoanedOut ? ScriptTerms.Recall_Player : ScriptTerms.PlayerLendOut, Icons.Handshake, _actions.OnClickLoanOutPlayer,
+            _actions.WhyNotLoan);
+        yield return new(ScriptTerms.TrainingButton, Icons.Pitch, _actions.GetPotentialPositions_Pressed, _actions.WhyNotRetrain);
+        if (_actions.IsStillGrowing)
+            yield return Potential(ScriptTerms.PotentialReport);
+        yield return new(ScriptTerms.Release_Player, Icons.Exit, () => Screens.OpenTermination(_player), _actions.WhyNotAct);
+    }
 
     private IEnumerable<Offer> ForOutsider()
     {

@@ -1,17 +1,22 @@
 namespace Pitchwright.Game;
 
 /// <summary>The players whom the user and his staff keep an eye on. It always opens with all of them.</summary>
-public sealed partial class TransferMarketShortlist_Panel(PlayerFilter filter) : BasePanel
+public sealed partial class TransferMarketShortlist_Panel : BasePanel
 {
     private readonly PlayerChoices _choices = new(forShortlist: true);
 
     protected override void OnShow()
     {
         _page.Show(withFilter: true);
+        _choices.Clear();
         Show(TransferMarket.Instance.GetShortlistedPlayers());
     }
 
-    private void RefineList() => Show(filter.Sort(TransferMarket.Instance.GetShortlistedPlayers(_choices.SetFilter(filter))));
+    private void RefineList()
+    {
+        var filter = _choices.GetFilter();
+        Show(filter.Sort(TransferMarket.Instance.GetShortlistedPlayers(filter)));
+    }
 
     private void Show(List<Player> players)
     {

@@ -13,7 +13,7 @@ public sealed partial class TransferMarket_Panel
         Children =
         [
             _title = new TitleBar { Back = GoToLastPanel },
-            _page = new MarketPage(_table = new(MarketColumns.Market) { Clicked = Screens.ShowPlayer }, _choices.Shown, UpdateSearch) { Grow = 1 },
+            _page = new MarketPage(_table = new(MarketColumns.Market) { Clicked = Screens.ShowPlayer }, _choices.Shown, RefineSearch) { Grow = 1 },
         ],
     };
 }

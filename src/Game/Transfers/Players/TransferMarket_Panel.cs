@@ -1,7 +1,7 @@
 namespace Pitchwright.Game;
 
 /// <summary>The players who are for sale or free, or everybody of a name. It keeps what it has found until the user goes home.</summary>
-public sealed partial class TransferMarket_Panel(PlayerFilter filter) : BasePanel
+public sealed partial class TransferMarket_Panel : BasePanel
 {
     private readonly PlayerChoices _choices = new(forShortlist: false);
     private List<Player> _validTargets = [];
@@ -30,13 +30,11 @@ public sealed partial class TransferMarket_Panel(PlayerFilter filter) : BasePane
 
     protected internal override void OnReturnHome() => (_searchString, _validTargets) = ("", []);
 
-    private void UpdateSearch()
+    private void RefineSearch()
     {
-        _choices.SetFilter(filter);
-        RefineSearch();
+        var filter = _choices.GetFilter();
+        Show(filter.Sort(TransferMarket.Instance.GetAvailablePlayers(filter)));
     }
-
-    private void RefineSearch() => Show(filter.Sort(TransferMarket.Instance.GetAvailablePlayers(filter)));
 
     private void Show(List<Player> players)
     {

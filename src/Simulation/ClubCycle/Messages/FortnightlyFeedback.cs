@@ -212,7 +212,7 @@ internal sealed class FortnightlyFeedback(Club club, bool inTransferWindow) : Me
 
         if (youngsters.Count <= 11 && TakeTurn(ref User.U23NeedplayersMsgShown, 4))
             Say(manager, U23Needplayers);
-        else if (youngsters.Count >= 15 && TakeTurn(ref User.U23Loanplayers, 4))
+        else if (inTransferWindow && youngsters.Count >= 15 && TakeTurn(ref User.U23Loanplayers, 4))
             Say(manager, U23Loanplayers, ScriptLocalization.Decline, param1: Dice.Pick(youngsters)._pID);
     }
 

@@ -42,10 +42,9 @@ internal sealed partial class PostMatchMessages
     {
         var hasHadEnough = InMonths(12, 4) && User.BoardConfidenceInManager < 40 && Club.BoardStyle == 5
             && Club._leagueRank > Club.GetExpectedFinishLowerBound() + 5 && GoalsAgainst(fixture) - GoalsFor(fixture) >= 2;
-        if (!hasHadEnough || Dice.Range(0, 100) > 29)
+        if (Manager is not { IsCaretaker: false } manager || !hasHadEnough || Dice.Range(0, 100) > 29)
             return false;
 
-        var manager = Manager;
         Club._staffController.Fire(manager, true, false, true);
         Say(Club, BoardSacksManagerWithoutTelling, param1: manager.StaffID);
         return true;

@@ -190,7 +190,7 @@ internal sealed partial class PostMatchMessages(Club club, Fixture fixture, Club
 
     private void WeighInterference(int cost)
     {
-        if (!IsDirector)
+        if (!IsDirector || Manager.IsCaretaker)
             return;
 
         User.TeamMeddlingCostToDate = cost < 1 ? Math.Max(0, User.TeamMeddlingCostToDate - 5) : User.TeamMeddlingCostToDate + cost;

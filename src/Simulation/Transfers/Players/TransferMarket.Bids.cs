@@ -67,8 +67,12 @@ public sealed partial class TransferMarket
     {
         foreach (var (id, bid) in _openPlayerBids.ToArray())
         {
-            if (!IsUsersOfferWaiting(id) && (bid.state == PlayerBidState.none || DataManager.Instance.GetPlayer(id)?._currentClub is not null))
+            if (IsUsersOfferWaiting(id))
+                continue;
+            if (bid.state == PlayerBidState.none)
                 _openPlayerBids.Remove(id);
+            else
+                EndBid(id);
         }
     }
 
@@ -78,12 +82,7 @@ public sealed partial class TransferMarket
         {
             if (bid.state == PlayerBidState.none || (Today - bid.timeStamp).Days < DaysOfABid || _activeOffers.ContainsKey(id))
                 continue;
-
-            var player = DataManager.Instance.GetPlayer(id);
-            if (player?._currentClub is { IsUsersClub: true })
-                _openPlayerBids.Remove(id);
-            else if (player?._currentClub is not null)
-                FailBid(player);
+            EndBid(id);
         }
     }
 
@@ -108,6 +107,16 @@ public sealed partial class TransferMarket
     private PlayerBidDetails GetOrAddBid(Player player) => BidFor(player) ?? (_openPlayerBids[player._pID] = new PlayerBidDetails());
 
     private bool IsUsersOfferWaiting(int playerID) => _activeOffers.TryGetValue(playerID, out var list) && list.offers.Exists(offer => offer.IsUsersOwn);
+
+    /// <summary>It has led him to the user's club, or has failed. Talks with a free agent go on.</summary>
+    private void EndBid(int playerID)
+    {
+        var player = DataManager.Instance.GetPlayer(playerID);
+        if (player?._currentClub is { IsUsersClub: true })
+            _openPlayerBids.Remove(playerID);
+        else if (player?._currentClub is not null)
+            FailBid(player);
+    }
 
     private void FailBid(Player player)
     {

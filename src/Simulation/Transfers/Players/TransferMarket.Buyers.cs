@@ -28,9 +28,14 @@ public sealed partial class TransferMarket
         return offers.Count > 0;
     }
 
-    /// <summary>Enquiries that the user hasn't asked for need no answer.</summary>
+    /// <summary>Their letters take some days, but all come before the window shuts. Enquiries that the user hasn't asked for need no answer.</summary>
     public void FindLoanTargetsForPlayer(Player player, int delay, int action = MailAction.Due)
     {
+        if (!GameController.IsTransferWindowOpen())
+            return;
+        while (!GameController.IsInTransferWindow(Today.AddDays(delay)))
+            delay--;
+
         var clubs = GetClubsSearchingFor(player, ratingRange: 5)
             .Where(club => club._currentLeague is not null && club._financeController.GetRemainingWageBudget(perWeek: false) >= 0.6f * player.Wage)
             .ToList();

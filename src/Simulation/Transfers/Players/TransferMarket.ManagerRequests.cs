@@ -32,10 +32,7 @@ public sealed partial class TransferMarket
 
     public void ClearManagerRequest(bool adjustMorale)
     {
-        if (MyClub is not { } club)
-            return;
-
-        if (adjustMorale)
+        if (adjustMorale && MyClub is { } club)
         {
             var hasCome = club._squadController.GetPlayers().Any(player => player._pID == _currentManagerRequest?.playerID);
             club.GetStaffMember(StaffType.Manager)?.AdjustMorale(hasCome ? 0.25f : -0.25f);

@@ -112,7 +112,7 @@ public sealed partial class TransferMarket
     {
         var requestee = search._requestee!;
         var fitting = (search.IsLoanSearch ? _transferList : AllPlayers).Where(player => player.Position == search._position
-            && player.Overall > search._minRating && player.Overall < search._targetRating
+            && (search.ScoutAges == ScoutAges.Young ? player.Potential : player.Overall) > search._minRating && player.Overall < search._targetRating
             && player._currentClub is not null && IsWithinReach(player, club) && IsOfAge(player.GetAge(), search));
         return search.IsLoanSearch
             ? [.. fitting.Where(player => CanBeTakenBy(player, requestee) && !HasOfferBeenMadeForPlayer(player)

@@ -7,6 +7,7 @@ public sealed partial class QXVUser
     {
         BudgetChangedRequested = BudgetChangedPreviously = NumberWageBudgetRequests = FacilitiesMessageShown = PlayerStyleMessageShown = 0;
         SquadMoraleMessageShown = CoachDoesntSuitManagerMessageShown = PlayerLikesManagerMessageShown = PlayerLikesCoachMessageShown = 0;
+        PlayerDoesntLikeCoachMessageShown = 0;
         PlayerDoesntLikeTrainingGroundMessageShown = PlayerLikesManagerStyleMessageShown = PlayerSquadNotGoodEnoughMessageShown = 0;
         PlayerSpecialistTrainingMessageShown = TrainingCampMessageShown = OverBudgetMessageShown = NeedToPlayMoreMessageShown = 0;
         ManagerFacilitiesMessageShown = ScoutReportMessageShown = LastManagerStaffCheck = PendingPreMatchQuestion = PreMatchGeneral2Asked = 0;

@@ -117,9 +117,12 @@ public sealed partial class Player
         return (rating > 84 && _squadStatus == SquadStatus.FirstString) || rating >= _currentClub.GetClubRating() + 5;
     }
 
-    /// <summary>Makes him a player of another position, at a price.</summary>
+    /// <summary>Makes him a player of another position, at a price. What he may still become falls with his rating, so that he grows as before.</summary>
     public void SwitchPosition(PlayingPosition newPosition)
     {
+        var rating = PlayerRetraining.GetRatingAfter(this, newPosition);
+        Potential = (Potential - 2) * (rating - 2) / (Overall - 2) + 2;
+        Overall = rating;
         if (IsWide(newPosition) != IsWide(Position))
         {
             Defending -= 2;

@@ -5,6 +5,8 @@ public sealed partial class Staff
 {
     public const int CoachingLevels = 6;
 
+    internal const int HighestTrainedRating = 95;
+
     private const float FlatteningPoint = 1.4f;
 
     private static readonly int[] coachingLevelLimits = [46, 56, 66, 76, 86, 100];
@@ -157,7 +159,7 @@ public sealed partial class Staff
         return 2 * club.GetClubSizeRating() + User.GetRating() + 2 * club.GetClubRating();
     }
 
-    private int RatingAfterTraining => Math.Min(95, Rating + 10);
+    private int RatingAfterTraining => Math.Min(HighestTrainedRating, Rating + 10);
 
     private bool WorksForUser => _currentClub is { IsUsersClub: true };
 
