@@ -20,6 +20,7 @@ internal static class MailArguments
     public static readonly MailArgument Number4 = mail => mail._value4;
     public static readonly MailArgument Money1 = mail => Money(mail._value1);
     public static readonly MailArgument Money2 = mail => Money(mail._value2);
+    public static readonly MailArgument ThirdOfMoney2 = mail => Money(mail._value2 / 3);
     public static readonly MailArgument Money3 = mail => Money(mail._value3);
     public static readonly MailArgument Money4 = mail => Money(mail._value4);
     public static readonly MailArgument Yearly2 = mail => Money(52L * mail._value2);

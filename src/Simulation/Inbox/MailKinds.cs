@@ -191,7 +191,7 @@ internal static class MailKinds
         [PremiumAdvertisingOffer] = From(Face.CommercialManager).Subject("EH_StadiumAdvertising").Says(RestOfSeason, BoardName3).Shows(SponsorOfValue1)
             .While(IsForOwnClub).Left("Decline").Accept("Accept", MoneyDecisions.SellPremiumBoard),
         [AdvertisingOfferNotInterested] = From(Face.CommercialManager).Subject("EH_StadiumAdvertising").Says().Shows(SponsorOfValue1),
-        [NamingRightsOffer] = From(Face.CommercialManager).Subject("EH_StadiumAdvertising").Says(Money2, FinalSeason, SponsorName).Shows(SponsorOfValue1)
+        [NamingRightsOffer] = From(Face.CommercialManager).Subject("EH_StadiumAdvertising").Says(ThirdOfMoney2, FinalSeason, SponsorName).Shows(SponsorOfValue1)
             .While(IsForOwnClub).Left("Decline").Accept("Accept", MoneyDecisions.SellName),
         [U23ManagerSigningReq] = From(Face.U23Manager).Subject("EH_TransferTarget").Says(PlayerName).Shows(MailLayout.Comparison)
             .Left("Decline", DealDecisions.TakeOffShortlist).Opens("ViewProfile", DealDecisions.ViewPerson),

@@ -69,6 +69,12 @@ public sealed class CoinScreenTests
         Assert.True(game.Shows(ScriptLocalization.NOTENOUGHCOINS));
         game.Press(ScriptLocalization.NotNow);
 
+        PanelManager.Instance.OfferPurchase(PurchaseID.FitnessCamp);
+        game.Press(ScriptLocalization.StoreBuy);
+        game.Picture("nothing-to-buy");
+        Assert.True(game.Shows(ScriptLocalization.StoreEverybodyFit) && !game.Shows(ScriptLocalization.NOTENOUGHCOINS));
+        game.Press(ScriptLocalization.NotNow);
+
         Tire(MyClub!);
         PanelManager.Instance.OfferPurchase(PurchaseID.FitnessCamp);
         game.Press(ScriptLocalization.StoreBuy);
