@@ -16,6 +16,8 @@ internal readonly record struct FlatTriangle(Mesh Mesh, int Index, Mesh.Layer La
         var (start, count) = mesh.RangeOf(layer);
         for (var i = start; i < start + count; i += 3)
         {
+            if (!HasSurface(mesh, i))
+                continue;
             var (a, b, c) = (Corner(i), Corner(i + 1), Corner(i + 2));
             var (min, max) = (Vector4.Zero, new Vector4(width - 1, height - 1, 0, 0));
             if (Math.Max(a.W, Math.Max(b.W, c.W)) <= 0)
@@ -30,6 +32,14 @@ internal readonly record struct FlatTriangle(Mesh Mesh, int Index, Mesh.Layer La
         }
 
         Vector4 Corner(int index) => Vector4.Transform(mesh.Vertices[mesh.Indices[index]].Position, toPixels);
+    }
+
+    /// <summary>Corners in one line cover nothing, but rounding would give them a pixel or two without a colour.</summary>
+    private static bool HasSurface(Mesh mesh, int i)
+    {
+        var corner = mesh.Vertices[mesh.Indices[i]].Position;
+        var (one, other) = (mesh.Vertices[mesh.Indices[i + 1]].Position - corner, mesh.Vertices[mesh.Indices[i + 2]].Position - corner);
+        return Vector3.Cross(one, other).LengthSquared() > 1e-8f * one.LengthSquared() * other.LengthSquared();
     }
 
     /// <summary>The pixels of a row that it covers.</summary>

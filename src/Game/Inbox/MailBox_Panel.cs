@@ -53,13 +53,16 @@ public sealed partial class MailBox_Panel : BasePanel
             _mailList.Reveal(row);
     }
 
-    private void OnDecided(Mail decided) => Open(MailManager.Instance.GetMail(false).FirstOrDefault(mail => mail.HoldsAdvance && mail != decided));
+    private static Mail? NextWaitingAfter(Mail? decided) => MailManager.Instance.GetMail(false).FirstOrDefault(mail => mail.HoldsAdvance && mail != decided);
+
+    private void OnDecided(Mail decided) => Open(NextWaitingAfter(decided));
 
     private void Refresh()
     {
         if (OpenMail is { } open && !IsInInbox(open))
             _mailDisplay.SetMail(null);
         _mailDisplay.Refresh();
+        _mailDisplay.IsNextWaiting = NextWaitingAfter(OpenMail) is not null;
         PopulateList();
 
         var unread = MailManager.Instance.GetMail(true).Count;

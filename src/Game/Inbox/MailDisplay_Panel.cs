@@ -18,6 +18,12 @@ public sealed partial class MailDisplay_Panel : Column
     /// <summary>The one button of a mail that only wants to be put away.</summary>
     public Button? HarmlessButton => _letter is { Right: null, Left: { IsQuiet: true, Ending: MailEnding.Keep } } ? _leftButton : null;
 
+    /// <summary>Whether another mail waits, which comes up when this one is put away.</summary>
+    public bool IsNextWaiting
+    {
+        set => _leftButton.Term = value && _letter?.Left == MailButton.BackToInbox ? ScriptTerms.NextLetter : _letter?.Left.Term ?? "";
+    }
+
     public static string SubjectOrStandIn(string subject) => subject.Length > 0 ? subject : ScriptLocalization.MailNoSubject;
 
     public Mail? GetMail() => _mail;

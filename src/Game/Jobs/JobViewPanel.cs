@@ -41,11 +41,13 @@ public sealed class JobViewPanel : BasePanel
 
     protected override void OnShow()
     {
-        _title.Subtitle = _offer.RequiredRating == 0 ? "" : Utils.StringFormat(ScriptLocalization.CandidatesRequiredMinRating, _offer.RequiredRating);
+        var years = Utils.StringFormat(ScriptLocalization.TalkYears, _offer.Years);
+        _title.Subtitle = _offer.RequiredRating == 0 ? years
+            : $"{years} · {Utils.StringFormat(ScriptLocalization.CandidatesRequiredMinRating, _offer.RequiredRating)}";
         _overview.Show(_offer.Club);
         _leagueTableBtn.Active = ClubOverview.IsTableInSeason && PanelManager.Instance.Has(ScreenID.Leagues);
         _pay.Children = [PayFigures.Of(_offer)];
-        _apply.Enabled = _offer.Club != MyClub && _offer.Club._currentLeague is not null;
+        _apply.Enabled = _offer.Club != MyClub && _offer.Club.KeepsLeague;
     }
 
     protected override Element Build()

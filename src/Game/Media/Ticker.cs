@@ -30,7 +30,7 @@ internal sealed class Ticker : Element
     {
         if (_slots.Count > 0)
             Move(scrollSpeed * Stage!.Clock.Delta);
-        while (_left + _length < Size.X && NextLine() is { } text)
+        while ((_slots.Count == 0 || _left + _length < Size.X) && NextLine() is { } text)
             Append(text);
         _nothing.Opacity = _slots.Count == 0 ? 1 : 0;
     }
@@ -53,7 +53,7 @@ internal sealed class Ticker : Element
         while (_slots.TryPeek(out var first) && first.Line.Width + Between is var room && _left + room < 0)
         {
             _slots.Dequeue();
-            (_left, _length) = _slots.Count == 0 ? (0, 0) : (_left + room, _length - room);
+            (_left, _length) = _slots.Count == 0 ? (Size.X, 0) : (_left + room, _length - room);
         }
         Redraw();
     }
@@ -66,14 +66,19 @@ internal sealed class Ticker : Element
         Redraw();
     }
 
+    /// <summary>No line follows itself: one that is alone comes again when it has passed.</summary>
     private string? NextLine()
     {
         if (_fetch is { } fetch)
             (_fetch, newsText, stringsShown) = (null, fetch(), 0);
-        if (newsText.Count == 0)
-            return null;
-        var text = newsText[stringsShown];
-        stringsShown = (stringsShown + 1) % newsText.Count;
-        return text;
+        var last = _slots.LastOrDefault().Text;
+        for (var tries = 0; tries < newsText.Count; tries++)
+        {
+            var text = newsText[stringsShown];
+            stringsShown = (stringsShown + 1) % newsText.Count;
+            if (text != last)
+                return text;
+        }
+        return null;
     }
 }

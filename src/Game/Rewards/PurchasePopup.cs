@@ -1,6 +1,6 @@
 namespace Pitchwright.Game;
 
-/// <summary>Names an extra, says what it would bring, and buys it at the price that it shows.</summary>
+/// <summary>Names an extra, says what it would bring, and buys it at the price that it shows. If it would bring nothing, it says why.</summary>
 public sealed partial class PurchasePopup : PopUp
 {
     private StoreManager.CurrencyPurchase _purchase;
@@ -9,6 +9,10 @@ public sealed partial class PurchasePopup : PopUp
     {
         _purchase = StoreManager.GetPurchaseData(type);
         (_nameText.Text, _descriptionText.Text, _infoText.Text) = (_purchase._name, _purchase._description, Preview());
+        var reason = StoreManager.WhyNot(type);
+        (_buy.Enabled, _infoText.Colour) = (reason is null, reason is null ? Theme.Good : Theme.Middling);
+        if (reason is not null)
+            _infoText.Text = Localization.Text(reason);
         _costText.ShowPrice(_purchase.GetPrice());
         _icon.Show(type);
         var manager = type == StoreManager.PurchaseID.ManagerAwayTrip ? MyClub?.GetStaffMember(StaffType.Manager) : null;

@@ -46,14 +46,12 @@ public sealed partial class Mail : IListData
         };
     }
 
-    /// <summary>The user has it before him: it is read, and holds the advance no longer unless it is due.</summary>
+    /// <summary>The user has it before him: it is read, and holds the advance no longer unless it asks for a decision.</summary>
     public MailLetter Open()
     {
         var letter = GetLetter();
-        if (_requiresAction == MailAction.Attention || letter.IsOver)
+        if (_requiresAction == MailAction.Attention || letter.IsOver || letter.Left == MailButton.BackToInbox)
             _requiresAction = MailAction.Information;
-        else if (_requiresAction == MailAction.Due && _mailType == MailType.ScoutPlayerRecommend)
-            _requiresAction = MailAction.Attention;
         SetRead();
         return letter;
     }

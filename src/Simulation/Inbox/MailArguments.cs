@@ -20,6 +20,7 @@ internal static class MailArguments
     public static readonly MailArgument Number4 = mail => mail._value4;
     public static readonly MailArgument Money1 = mail => Money(mail._value1);
     public static readonly MailArgument Money2 = mail => Money(mail._value2);
+    public static readonly MailArgument ThirdOfMoney2 = mail => Money(mail._value2 / 3);
     public static readonly MailArgument Money3 = mail => Money(mail._value3);
     public static readonly MailArgument Money4 = mail => Money(mail._value4);
     public static readonly MailArgument Yearly2 = mail => Money(52L * mail._value2);
@@ -30,6 +31,11 @@ internal static class MailArguments
     public static readonly MailArgument PlayerAge = mail => mail.GetPlayer()?.GetAge();
     public static readonly MailArgument YearsForLife = _ => Mail.YearsOfContractForLife;
     public static readonly MailArgument WageForLife = mail => Money(mail.GetWageForLife());
+
+    public static readonly MailArgument FeesForLife = mail => (MyClub, mail.GetWageForLife()) is not ({ } club, { } wage) ? null
+        : Money((long)club._financeController.GetAgentFee(wage, Mail.YearsOfContractForLife)
+            + FinanceController.GetSigningOnFee(wage, Mail.YearsOfContractForLife, signingFromAnotherClub: false));
+
     public static readonly MailArgument EndOfSummerWindow = _ => DateText.Long(GameController.GetSummerTransferWindowEndDate());
     public static readonly MailArgument EndOfWinterWindow = _ => DateText.Long(GameController.GetWinterTransferWindowEndDate());
 

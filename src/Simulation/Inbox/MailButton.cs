@@ -18,5 +18,5 @@ public sealed class MailButton
 
     internal static MailButton DeleteRefusal { get; } = new(ScriptTerms.Delete, DealDecisions.GiveUpRefusedBid, MailEnding.Delete);
 
-    internal static MailButton BackToInbox { get; } = new(ScriptTerms.BackToInbox, null, MailEnding.Keep);
+    public static MailButton BackToInbox { get; } = new(ScriptTerms.BackToInbox, null, MailEnding.Keep);
 }

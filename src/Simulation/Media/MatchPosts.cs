@@ -17,7 +17,8 @@ public sealed class MatchPosts(Fixture fixture, Club club)
 
     private bool IsInBadForm => club.GetPointsEarnedInLastXGames(6, leagueOnly: true) is >= 0 and <= 5;
 
-    private string? UnhappyManager => club.GetStaffMember(StaffType.Manager) is { Morale: < 45 } manager ? manager.Name : null;
+    /// <summary>Nobody writes of the user's own mood.</summary>
+    private string? UnhappyManager => !User.PlayingInManagerRole && club.GetStaffMember(StaffType.Manager) is { Morale: < 45 } manager ? manager.Name : null;
 
     /// <summary>None after a friendly.</summary>
     public List<SocialPost> Write() =>
@@ -44,7 +45,7 @@ public sealed class MatchPosts(Fixture fixture, Club club)
         var stem = Won ? "SM_Fans_Win" : "SM_Fans_Loss";
         if (IsInBadForm)
             AddThree(pool, stem + "_badform");
-        if (UnhappyManager is { } manager && !User.PlayingInManagerRole)
+        if (UnhappyManager is { } manager)
         {
             pool.Add(stem + "_ManagerConflow", manager)
                 .Add(stem + "_ManagerConflow1", manager, club.ClubName)

@@ -74,11 +74,11 @@ internal static class NewsWords
 
     public static object? DealYears(NewsStory story) => DealOf(story) is { } deal ? YearsOf(deal) : null;
 
-    /// <summary>The story of the ground's name carries its whole price.</summary>
+    /// <summary>The story of the ground's name carries its price, of which a third comes at once and one at each of three season starts.</summary>
     public static string? DealWorth(NewsStory story) => DealOf(story) switch
     {
         null => null,
-        SponsorshipType.NamingRights => Utils.GetFormattedCurrency(story.Param2),
+        SponsorshipType.NamingRights => Utils.GetFormattedCurrency(Utils.ClampMoney(story.Param2 / 3 * 4L)),
         { } deal => Utils.GetFormattedCurrency(Utils.ClampMoney((long)MyClub!._financeController.GetSponsorshipRevenue(deal, annual: true) * YearsOf(deal))),
     };
 

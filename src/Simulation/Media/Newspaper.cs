@@ -68,6 +68,9 @@ public static class Newspaper
         NewsHeadlineScoreLose = 57,
     }
 
+    /// <summary>Whether a headline waits, due or not. News of other clubs never takes the place of the user's own.</summary>
+    public static bool IsAnyWaiting => HasUser && User.PendingNewsPaperHeadline != (int)NewsPaperHeadline.None;
+
     /// <summary>Puts a headline in the queue of one: whatever waited before is forgotten.</summary>
     public static void SetPendingNewspaper(NewsPaperHeadline pendingHeadline, int intparam1 = -1, string? stringParam = null, int intparam2 = -1, int delay = 1)
     {

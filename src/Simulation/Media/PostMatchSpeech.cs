@@ -16,7 +16,8 @@ public sealed record PostMatchSpeech(Club Club, Staff? Manager, string Verdict, 
         var manager = club.GetStaffMember(StaffType.Manager);
         var match = new MatchView(fixture.GetTeamStats(home)!, fixture.GetTeamStats(!home)!);
         var penaltyLead = (fixture._homePenalties - fixture._awayPenalties) * (home ? 1 : -1);
-        var verdict = PostMatchVerdicts.GetMatchPointsText(match, penaltyLead, manager);
+        // The user speaks for himself, and his mood is his own affair.
+        var verdict = PostMatchVerdicts.GetMatchPointsText(match, penaltyLead, UsersRole.IsManager && club == MyClub ? null : manager);
         if (penaltyLead != 0)
             return new(club, manager, verdict, "");
 

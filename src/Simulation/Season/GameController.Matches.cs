@@ -78,9 +78,12 @@ public sealed partial class GameController
             .ToList();
         if (lines.Count > 0)
         {
-            MailManager.Instance.AddMail(
+            var mail = MailManager.Instance.AddMail(
                 Mail.MailType.TopScorers, sender.Name, expiry: 5, club: sender.GetClub(), value1: league._tier,
                 fixedString: Utils.StringFormat(ScriptLocalization.E_Topscores, string.Join('\n', lines)));
+            // The other leagues' can be looked up, and ask for nobody's attention.
+            if (league != sender.GetClub()?._currentLeague)
+                mail.SetRead();
         }
     }
 }

@@ -46,7 +46,7 @@ public sealed partial class SquadController
         if (role == PlayerRole.None)
             role = DrawRole();
         player.GenerateAsNewPlayer(GetClubRating() + Dice.Range(-5, 8), role, false, YouthAge);
-        Hire(player, player.GetWageEstimateForClub(_parentClub), 0, -1, 0);
+        Hire(player, player.GetWageEstimateForClub(_parentClub), 0, -1, 0, isNewBoy: true);
         // He is made for the occasion, but the news must say that he comes from the academy.
         player.LastClubID = ClubIds.AcademyYouth;
         return player;

@@ -27,13 +27,13 @@ public sealed partial class SquadController
     ];
 
     /// <summary>Signs a player, from another club, from none or from the academy. A term of -1 lets his age decide.</summary>
-    public void Hire(Player hiree, int wage, int fee, int term, int withAlternateSigningOnFee)
+    public void Hire(Player hiree, int wage, int fee, int term, int withAlternateSigningOnFee, bool isNewBoy = false)
     {
         if (hiree.IsOnLoan())
             EndLoanBeforeSale(hiree);
 
         var seller = hiree._currentClub;
-        var isYouth = hiree.ClubID == ClubIds.AcademyYouth;
+        var isYouth = isNewBoy || hiree.ClubID == ClubIds.AcademyYouth;
         if (seller is not null)
         {
             if (seller.IsUsersClub)
@@ -52,7 +52,7 @@ public sealed partial class SquadController
         hiree.SetContract(today, new DateTime(today.Year + term, 7, 1));
         _parentClub._financeController.PayForContract(wage, term, withAlternateSigningOnFee, seller is not null && !isYouth);
 
-        if (fee > BigSigningFee)
+        if (fee > BigSigningFee && _parentClub.Country == MyClub?.Country && !Newspaper.IsAnyWaiting)
             Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.BigSigning, hiree._pID, null, fee);
         if (_parentClub.IsUsersClub)
         {

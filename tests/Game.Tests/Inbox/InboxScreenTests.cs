@@ -140,7 +140,9 @@ public class InboxScreenTests
             game.Stage.Run(5);
             game.Picture("mail-" + name);
             var buttons = game.Hub.Find<MailDisplay_Panel>()!.FindAll<PushButton>(evenInactive: false).ToList();
-            Assert.Contains(buttons, button => button.Term == mail.GetLetter().Left.Term);
+            // The offer still waits, so putting a mail away leads to it.
+            var left = mail.GetLetter().Left == MailButton.BackToInbox ? ScriptTerms.NextLetter : mail.GetLetter().Left.Term;
+            Assert.Contains(buttons, button => button.Term == left);
             Assert.All(buttons, button => Assert.Equal(42, button.Size.Y));
         }
     }

@@ -112,6 +112,12 @@ public class PressScreenTests
         game.Stage.Run();
         Assert.False(game.Stage.NeedsDrawing);
 
+        var alone = MyClub!._squadController.GetPlayers()[0];
+        TransferMarket.Instance.AddToGlobalTransferHistory(alone, Today, MediaWorld.Match._awayTeam, MyClub, 250_000);
+        DateManager.Instance.DateChanged.Raise();
+        game.Stage.Run(30);
+        Assert.Single(bar.Passing);
+
         foreach (var player in MyClub!._squadController.GetPlayers())
             TransferMarket.Instance.AddToGlobalTransferHistory(player, Today, MediaWorld.Match._awayTeam, MyClub, 250_000);
         DateManager.Instance.DateChanged.Raise();

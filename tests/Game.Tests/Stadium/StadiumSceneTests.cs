@@ -184,6 +184,20 @@ public class StadiumSceneTests
     }
 
     [Fact]
+    public void A_drawn_ground_has_no_black_specks()
+    {
+        var model = new GroundsModel(GroundsSheet.Sample, area => new(area, 1));
+        var renderer = new FlatRenderer();
+        foreach (var look in AreaLook.All)
+        {
+            model.Show(look);
+            using var picture = renderer.Draw(model.Meshes, model.ViewOf(look.Area), 480, 300);
+            using var pixels = SKBitmap.FromImage(picture);
+            Assert.DoesNotContain(pixels.Pixels, pixel => pixel.Red + pixel.Green + pixel.Blue < 24);
+        }
+    }
+
+    [Fact]
     public void A_buffer_that_the_card_refuses_leaves_the_flat_picture()
     {
         using var window = new GameWindow("Test", hidden: true);

@@ -146,6 +146,20 @@ public class LeagueTests
     }
 
     [Fact]
+    public void The_scorers_of_other_leagues_arrive_as_read()
+    {
+        var session = TestWorld.CreateSeason(playersPerClub: 1);
+        var club = session.CompetitionManager.GetLeague(Country.Italy, 2)!.GetLeagueTable()[0];
+        foreach (var league in session.CompetitionManager.Leagues)
+            league.GetLeaguePlayers().First()._seasonStats._goals = 3;
+        var assistant = new Staff { Name = "A.Second", Position = StaffType.AssistantManager, ClubID = ClubIds.FreeAgents };
+        session.DataManager.AddStaff(assistant);
+        club._staffController.Hire(assistant, 500, 0, 2, -1);
+        GameController.SendManagerOfTheMonthAndTopScorersEmails(Country.Italy, assistant);
+        Assert.Equal([true, false, true], MailManager.Instance.AllMail.Where(mail => mail._mailType == Mail.MailType.TopScorers).Select(mail => mail._read));
+    }
+
+    [Fact]
     public void A_champion_of_the_second_tier_collects_its_honours()
     {
         var (session, heard, club) = StartCareer(2);

@@ -55,10 +55,10 @@ public class EveryMailTests
         Assert.False(letter.IsOver && people == People.There && type != MailType.TopScorers, $"{type} is over");
         Assert.False(letter.IsOver && (letter.Right is not null || mail.HoldsAdvance), $"{type} is over and still asks");
 
+        Assert.False(letter.Left == MailButton.BackToInbox && mail.HoldsAdvance, $"{type} can only be put away, and still holds the advance");
+
         var owners = Owners();
         press(mail);
-        if (type == MailType.ScoutPlayerRecommend)
-            mail.Open();
         Assert.False(mail.HoldsAdvance, $"{type} holds the advance");
         Assert.False(world.Services.CallsOf("ShowWarning").Any(call => Equals(call.Arguments[1], ScriptLocalization.MailDecisionFailed)), $"{type} fails");
         Assert.True(people == People.There || type == MailType.LoanOfferClub || owners.SequenceEqual(Owners()),

@@ -1,3 +1,5 @@
+using Headline = Pitchwright.Simulation.Newspaper.NewsPaperHeadline;
+
 namespace Pitchwright.Simulation.Tests;
 
 public class TransferTests
@@ -25,6 +27,26 @@ public class TransferTests
         Assert.Equal(192_582, _world.Mine._financeController._twAgentCosts);
         Assert.Equal((1, 2_000_000), (_world.User.PlayersSigned, _world.User.playerPurchases));
         Assert.Equal(AchievementManager.Achievement.SignPlayer1Mil, Honours.Unlocked.Single());
+    }
+
+    [Theory]
+    [InlineData(Country.England, false, Headline.BigSigning)]
+    [InlineData(Country.England, true, Headline.TicketPricesChange)]
+    [InlineData(Country.Italy, false, Headline.None)]
+    public void A_dear_signing_at_home_is_front_page_news_if_the_user_has_none(Country country, bool hasOwnNews, Headline expected)
+    {
+        if (hasOwnNews)
+            Newspaper.SetPendingNewspaper(Headline.TicketPricesChange);
+        _world.Other.Country = country;
+        Other.Hire(_world.AddPlayer(ClubIds.FreeAgents, PlayingPosition.CM, 50, 25), 500, 25_000_000, 2, 0);
+        Assert.Equal((int)expected, _world.User.PendingNewsPaperHeadline);
+    }
+
+    [Fact]
+    public void A_boy_made_to_fill_the_squad_is_a_youth_in_the_paper_too()
+    {
+        Mine.PromoteYouthPlayer(PlayerRole.Forward);
+        Assert.Equal((int)Headline.YouthPlayerPromoted, _world.User.PendingNewsPaperHeadline);
     }
 
     [Theory]

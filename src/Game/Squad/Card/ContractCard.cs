@@ -28,6 +28,7 @@ public sealed class ContractCard : Card
         _wage.Value = isYouth ? ScriptLocalization.Youth_Wage : hasNoClub ? ScriptLocalization.NotApplicable : MoneyLabel.Short(player.Wage);
         _contractExpiry.Value = player.IsOnLoan() ? ScriptLocalization.NotApplicable
             : isYouth ? ScriptLocalization.End_of_Season
+            : hasNoClub ? ScriptLocalization.NotApplicable
             : string.IsNullOrEmpty(player.ContractEnd) ? ScriptLocalization.Expired
             : DateText.Day(player.GetContractExpiry());
         _agent.Show(Utils.GetAgentAvatar(player), Utils.GetAgentName(player), ScriptLocalization.HisAgent);

@@ -155,14 +155,10 @@ public sealed partial class Club
 
     public float GetMatchdayRevenuePerHead() => GetMatchdayRevenuePerHead(FacilitiesLevel);
 
+    /// <summary>How full it is when all who want a ticket come.</summary>
     public string GetStadiumRatingString(bool includePrefix)
     {
-        var rating = (GetTicketDemand() / (float)GetCapacity(false)) switch
-        {
-            < 0.9f => ScriptLocalization.Adequate,
-            < 2 => ScriptLocalization.Excellent,
-            _ => ScriptLocalization.Inadequate,
-        };
+        var rating = Utils.StringFormat(ScriptLocalization.StadiumFull, (int)MathF.Min(100, 100f * GetTicketDemand() / GetCapacity(false)));
         return includePrefix ? Utils.StringFormat(ScriptLocalization.ClubsStadiumRatedAs, rating) : rating;
     }
 
