@@ -9,7 +9,7 @@ public sealed partial class TransferMarketShortlist_Panel : BasePanel
     {
         _page.Show(withFilter: true);
         _choices.Clear();
-        Show(TransferMarket.Instance.GetShortlistedPlayers());
+        Show(_choices.GetFilter().Sort(TransferMarket.Instance.GetShortlistedPlayers()));
     }
 
     private void RefineList()
