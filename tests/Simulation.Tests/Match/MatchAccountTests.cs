@@ -46,6 +46,7 @@ public class MatchAccountTests
         {
             shots.Add((shooter, onTarget));
             seen.Add(type);
+            Assert.Contains(shooter, shooter._squadRef!._activePlayers);
             if (IsFromTheWing(type))
                 Assert.NotSame(crosser, shooter);
         }
