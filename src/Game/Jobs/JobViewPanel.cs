@@ -47,7 +47,7 @@ public sealed class JobViewPanel : BasePanel
         _overview.Show(_offer.Club);
         _leagueTableBtn.Active = ClubOverview.IsTableInSeason && PanelManager.Instance.Has(ScreenID.Leagues);
         _pay.Children = [PayFigures.Of(_offer)];
-        _apply.Enabled = _offer.Club != MyClub && _offer.Club._currentLeague is not null;
+        _apply.Enabled = _offer.Club != MyClub && _offer.Club.KeepsLeague;
     }
 
     protected override Element Build()

@@ -35,5 +35,5 @@ public sealed partial class UnemploymentHub : BasePanel
 
     private void MailUpdated() => _mailCount.Value = $"{MailManager.Instance.GetMail(unreadOnly: true).Count}";
 
-    private void JobsUpdated() => _browser.Show(JobManager.Instance.LatestFirst.Union(_outOfReach.Where(club => club._currentLeague is not null)));
+    private void JobsUpdated() => _browser.Show(JobManager.Instance.LatestFirst.Union(_outOfReach.Where(club => club.KeepsLeague)));
 }

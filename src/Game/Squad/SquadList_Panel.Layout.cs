@@ -50,9 +50,14 @@ public sealed partial class SquadList_Panel
         Clicked = RunAsEditor ? null : player => Screens.ShowPlayer(player),
     };
 
-    private void ShowFigures(Club club, SquadSummary summary) => _facts.Children =
+    private void ShowFigures(Club club, SquadSummary summary, bool ofFirstTeam) => _facts.Children =
     [
-        new CardFigure(ScriptTerms.Rating) { Value = $"{club.GetClubRating()}", Colour = Shades.OfRating(club.GetClubRating()) },
+        new CardFigure(ScriptTerms.Rating)
+        {
+            Active = ofFirstTeam,
+            Value = $"{club.GetClubRating()}",
+            Colour = Shades.OfRating(club.GetClubRating()),
+        },
         new CardFigure(ScriptTerms.Fitness) { Value = $"{summary.Fitness}", Colour = Shades.OfCondition(summary.Fitness) },
         new CardFigure(ScriptTerms.ColumnMorale)
         {
@@ -62,13 +67,14 @@ public sealed partial class SquadList_Panel
         },
         new CardFigure(summary.IsShortOfPlayers ? ScriptTerms.Available_players_for_selection_is_very_low : ScriptTerms.Available)
         {
+            Active = ofFirstTeam,
             Grow = summary.IsShortOfPlayers ? 1.8f : 1.2f,
             Value = $"{summary.Available}/{summary.Total}",
             Colour = summary.IsShortOfPlayers ? Theme.Poor : Theme.Text,
         },
         new CardFigure(ScriptTerms.SquadInjured) { Value = $"{summary.Injured}" },
         new CardFigure(ScriptTerms.SquadSuspended) { Value = $"{summary.Suspended}" },
-        new CardFigure(ScriptTerms.Loaned_Out) { Value = $"{summary.LoanedOut}" },
+        new CardFigure(ScriptTerms.Loaned_Out) { Active = ofFirstTeam, Value = $"{summary.LoanedOut}" },
     ];
 
     private static Card Box(string title, params IReadOnlyList<Element> rows) =>

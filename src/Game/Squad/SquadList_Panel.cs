@@ -38,7 +38,7 @@ public sealed partial class SquadList_Panel : LivePanel
             _title.TitleText = club.ClubName;
         _title.Subtitle = Utils.StringFormat(ScriptLocalization.MaxSquad, club._squadController.GetTargetSquadSize());
         ShowRows(summary.Rows);
-        ShowFigures(club, summary);
+        ShowFigures(club, summary, ofFirstTeam: view != SquadList.U23);
         _summary.Children = view == SquadList.U23 ? [U23Card(u23Manager!), Positions(summary)] : [Strength(summary), Positions(summary), Money(summary)];
     }
 

@@ -82,10 +82,14 @@ public sealed partial class TargetsController
         {
             CupTarget.Win => false,
             CupTarget.SemiFinals or CupTarget.QuarterFinals or CupTarget.Last16 => round >= cups.GetRoundCount(compID) - (int)cupTarget,
-            CupTarget.ThirdRound => round > 2,
-            _ => round > 0,
+            CupTarget.ThirdRound => round >= FirstRoundOf(compID) + 2,
+            _ => round >= FirstRoundOf(compID),
         };
     }
+
+    /// <summary>Qualifying rounds come before the first one.</summary>
+    private static int FirstRoundOf(string compID) =>
+        (CompetitionManager.Instance.GetCompetition(compID) as CupData)?._rounds.First(round => round._roundName == ScriptTerms.Round_1)._roundIndex ?? 1;
 
     private static string GetCompetitionTargetString(CupTarget cupTarget) => cupTarget switch
     {

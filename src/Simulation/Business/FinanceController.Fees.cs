@@ -89,8 +89,22 @@ public sealed partial class FinanceController
     }
 
     /// <summary>
-    /// Lets a founded club off the fees just paid that took it over its budget, or further over than it was before: it could make no offer at all.
+    /// Does what the club decides without its user. What that costs takes what is left of his transfer budget, and never puts him over it.
     /// </summary>
+    /// <returns>What it has taken from him.</returns>
+    public int SpendForUser(Action deal)
+    {
+        var before = GetRemainingTransferBudget(true);
+        deal();
+        if (!_parentClub.IsUsersClub)
+            return 0;
+
+        WaiveFeesOverBudget(before);
+        _parentClub.CheckBudgets(newDay: false);
+        return before - GetRemainingTransferBudget(true);
+    }
+
+    /// <summary>Lets the club off the fees just paid that took it over its budget, or further over than it was before: it could make no offer at all.</summary>
     public void WaiveFeesOverBudget(int fundsBefore)
     {
         var over = Math.Max(0, Math.Min(0, fundsBefore) - GetRemainingTransferBudget(true));

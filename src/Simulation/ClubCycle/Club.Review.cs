@@ -10,6 +10,9 @@ public sealed partial class Club
     /// <summary>What each step of the board's strictness adds to the score that it asks for.</summary>
     private int Strictness => 2 * ((BoardStyle is >= 1 and <= 4 ? BoardStyle : 5) - 1);
 
+    /// <summary>Whether it can still have a league next season. Without one a club has no director, so nobody should take it on.</summary>
+    public bool KeepsLeague => _currentLeague is not null && !(DropsOutOfLeagues && _currentLeague.AllPlayed());
+
     private bool DropsOutOfLeagues => CompetitionManager.Instance.IsInBottomTier(this) && CheckForRelegation();
 
     /// <summary>Whoever came after June was set the league target alone, which earns fewer points than a strict board asks for.</summary>

@@ -34,8 +34,7 @@ public sealed partial class Club
                 continue;
             player.PreferredPlaystyle = style;
             if (IsUsersClub)
-                TickerTapeList.Instance.NewMessage(player, TickerTapePanelType.PlayerChangePlaystyle,
-                    null, ScriptLocalization.ButtonOkay, delay: 0, (int)style);
+                TickerTapeList.Instance.SpeakForAll(player, TickerTapePanelType.PlayerChangePlaystyle, (int)style);
         }
     }
 
@@ -196,7 +195,7 @@ public sealed partial class Club
             return;
         if (IsUsersClub)
             BoardSays(TickerTapePanelType.CantAffordU23Squad, delay: 0);
-        _staffController.Fire(manager, severance: true, retiring: false, firedByBoard: true);
+        _financeController.SpendForUser(() => _staffController.Fire(manager, severance: true, retiring: false, firedByBoard: true));
     }
 
     private void MoveExpectation()

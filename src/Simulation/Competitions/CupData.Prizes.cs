@@ -83,7 +83,7 @@ public sealed partial class CupData
             return;
 
         var isFinal = fixture._round == _rounds.Count;
-        switch (result)
+        switch (TwoLegTie.GetMeaning(result, fixture, club))
         {
             case 1:
                 if (opponentRank + 7 < ourRank)
@@ -94,7 +94,7 @@ public sealed partial class CupData
             case 0 when opponent.GetTier(true) < club.GetTier(true):
                 Newspaper.SetPendingNewspaper(Headline.GoodCupResult, opponent.ClubID, _compID);
                 break;
-            case -1 when IsCupRunOver(fixture, club):
+            case -1 when !IsFirstLeg(fixture):
                 if (ourRank < opponentRank - 7)
                     TellBoardsMind(club, PanelType.BoardDisapointedCupExit);
                 if (isFinal)
@@ -109,12 +109,7 @@ public sealed partial class CupData
 
     private Fixture? GetFinal() => GetFixtures(_rounds[^1]).FirstOrDefault();
 
-    private bool IsCupRunOver(Fixture lost, Club club)
-    {
-        if (GetRound(lost._round)?._roundType != RoundType.TwoLeg)
-            return true;
-        return lost._replay >= 0 && TwoLegTie.EndedBy(lost).GetWinner() != club;
-    }
+    private bool IsFirstLeg(Fixture fixture) => fixture._replay < 0 && GetRound(fixture._round)?._roundType == RoundType.TwoLeg;
 
     private void CelebrateCup(Club winner)
     {

@@ -22,6 +22,10 @@ public readonly record struct TwoLegTie(Fixture First, Fixture Second)
             ? new TwoLegTie(first, secondLeg)
             : throw new InvalidDataException($"Corresponding first leg doesn't exist in {secondLeg._compID} round {secondLeg._round}");
 
+    /// <summary>What a result means to the club: after a second leg both matches count. 1 is a win, 0 a draw and -1 a defeat.</summary>
+    public static int GetMeaning(int result, Fixture match, Club club) =>
+        match._replay < 0 ? result : EndedBy(match).GetWinnerOnAwayGoals() == club ? 1 : -1;
+
     public Club? GetWinner() => IsLevel ? null : HostGoals > GuestGoals ? Host : Guest;
 
     public Club? GetLoser() => IsLevel ? null : HostGoals < GuestGoals ? Host : Guest;

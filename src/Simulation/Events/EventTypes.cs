@@ -22,7 +22,7 @@ internal static class EventTypes
         new(PlayerDislikesCoach) { Given = e => [PlayerName(e), StaffName(e.param2)], PointsTo = OpensCardOf(StaffType.Coach) },
         new(PlayerDislikesManager) { Variant = ByRole, Given = e => [PlayerName(e)], PointsTo = OpenHiredManager },
         new(CoachDoesntSuitManager) { Variant = ByRole },
-        new(PlayersAskforChange) { Variant = ByRole },
+        new(PlayersAskforChange) { Variant = ByRole, When = _ => User.PlayingInManagerRole || !HasOwn(MyClub, StaffType.Manager) },
         new(PlayerLikesManagerStyle) { Variant = ByRole, Given = e => User.PlayingInManagerRole ? [] : [StaffName(e.param1)] },
         new(PlayerDoesntLikeTrainingGround) { PointsTo = OpenStadium },
         new(PlayerLikesManager) { Variant = ByRole },

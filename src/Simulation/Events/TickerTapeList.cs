@@ -44,8 +44,19 @@ public sealed class TickerTapeList : ISavedRegistry
             showInstQuit = showInstQuit,
         };
         _waiting.Insert(delay == TickerTapeEntry.AtOnce ? 0 : _waiting.Count, entry);
-        if (entry.IsDue)
-            ShowNextMessage();
+        if (!entry.IsDue)
+            return;
+
+        // While the days run he can't speak yet, and tomorrow his words would be a day old.
+        GameController.Instance?.HaltAdvance();
+        ShowNextMessage();
+    }
+
+    /// <summary>Several players may feel the same on one day. Where nothing has to be answered, one of them says it.</summary>
+    public void SpeakForAll(Player player, PanelType panelType, int param1 = -1)
+    {
+        if (SeasonMarks.Instance.TakeTurn(panelType, days: 1))
+            NewMessage(player, panelType, null, ScriptLocalization.ButtonOkay, delay: 0, param1);
     }
 
     /// <summary>Lets the first in line have the user's attention. Whoever finds no panel in this scene waits, and holds up nobody.</summary>

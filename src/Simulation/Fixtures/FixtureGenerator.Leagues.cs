@@ -65,7 +65,10 @@ public sealed partial class FixtureGenerator
     /// <summary>A cup winner plays on these days whatever his league, and needs the day before them off.</summary>
     private static bool IsCupThursday(DateTime date) => s_secondCup.Append(s_superCups).Any(target => GetGameDateFromTargetDate(target) == date);
 
-    /// <summary>Every free Saturday from early August on; then as many midweeks as it takes, well apart as long as possible.</summary>
+    /// <summary>
+    /// The free Saturdays from early August on, evenly up to the season's end. A league that needs more days takes
+    /// midweeks too, well apart as long as possible.
+    /// </summary>
     private List<DateTime> GetLeagueDates(League league, int count)
     {
         var start = dayOne.AddDays(32);
@@ -73,19 +76,25 @@ public sealed partial class FixtureGenerator
             start = start.AddDays(1);
 
         var end = weekOne.AddDays(7 * s_seasonWeeks[Math.Min(league._tier, s_seasonWeeks.Length) - 1]);
+        var saturdays = EveryWeeks(start, 1).Where(IsFree).ToList();
+        if (saturdays.Count > count)
+            return [.. Enumerable.Range(0, count).Select(round => saturdays[(int)Math.Round(round * (saturdays.Count - 1.0) / (count - 1))])];
+
         var tuesday = start.AddDays(3);
-        var dates = EveryWeeks(start, 1)
-            .Concat(EveryWeeks(tuesday.AddDays(21), 2))
-            .Concat(EveryWeeks(tuesday, 2))
-            .Append(tuesday.AddDays(7))
-            .Concat(EveryWeeks(tuesday.AddDays(2), 1))
-            .Where(date => !IsDateOccupied(date, league._compID))
+        var dates = saturdays
+            .Concat(EveryWeeks(tuesday.AddDays(21), 2)
+                .Concat(EveryWeeks(tuesday, 2))
+                .Append(tuesday.AddDays(7))
+                .Concat(EveryWeeks(tuesday.AddDays(2), 1))
+                .Where(IsFree))
             .Take(count)
             .Order()
             .ToList();
         return dates.Count == count
             ? dates
             : throw new InvalidOperationException($"{league._compID} has only {dates.Count} days for {count} rounds");
+
+        bool IsFree(DateTime date) => !IsDateOccupied(date, league._compID);
 
         IEnumerable<DateTime> EveryWeeks(DateTime first, int weeks)
         {

@@ -31,6 +31,11 @@ internal static class MailArguments
     public static readonly MailArgument PlayerAge = mail => mail.GetPlayer()?.GetAge();
     public static readonly MailArgument YearsForLife = _ => Mail.YearsOfContractForLife;
     public static readonly MailArgument WageForLife = mail => Money(mail.GetWageForLife());
+
+    public static readonly MailArgument FeesForLife = mail => (MyClub, mail.GetWageForLife()) is not ({ } club, { } wage) ? null
+        : Money((long)club._financeController.GetAgentFee(wage, Mail.YearsOfContractForLife)
+            + FinanceController.GetSigningOnFee(wage, Mail.YearsOfContractForLife, signingFromAnotherClub: false));
+
     public static readonly MailArgument EndOfSummerWindow = _ => DateText.Long(GameController.GetSummerTransferWindowEndDate());
     public static readonly MailArgument EndOfWinterWindow = _ => DateText.Long(GameController.GetWinterTransferWindowEndDate());
 

@@ -37,7 +37,7 @@ internal static class MailKinds
             .While(IsAboutOwnPerson).Opens("ViewProfile", DealDecisions.ViewPerson),
         [BoardConfInManager1] = From(Face.Board).Subject("EH_BoardConfidencein{0}", StaffName).Says().Shows(MailLayout.Staff).Disposable(),
         [BoardConfInManager2] = From(Face.Board).Subject("EH_BoardConfidencein{0}", StaffName).Says().Shows(MailLayout.Staff).Disposable(),
-        [BoardSacksManager] = From(Face.Board).Subject("EH_ContractTermination-{0}", StaffName).Says().Shows(MailLayout.Staff).Disposable(),
+        [BoardSacksManager] = From(Face.Board).Subject("EH_ContractTermination-{0}", StaffName).Says(Money1).Shows(MailLayout.Staff).Disposable(),
         [NewBoardInstalledAtClub] = From(Face.Board).Subject("EH_ClubTakeover").Says(),
         [UpgradeSeatingConfirmed] = From(Face.Board).Subject("EH_StadiumDevelopment").Says("E_UpgradeSeatingConfirmedNEW", Number1, Number3).Disposable(),
         [UpgradeSeatingCompleted] = From(Face.Board).Subject("EH_StadiumDevelopment").Says(Number1).Disposable(),
@@ -147,7 +147,7 @@ internal static class MailKinds
         [BudgetIncreaseRequestRefused] = From(Face.Board).Subject("EH_WageandTransferBudgets").Says(),
         [AllBudgetsIncreaseRequest] = From(Face.Board).Subject("EH_WageandTransferBudgets").Says(Money1, Money2, OfferedTarget).While(IsForOwnClub)
             .Left("Decline", ending: MailEnding.Keep).Accept("PROCEED", MoneyDecisions.AcceptAllBudgets),
-        [ManagerForceHire] = From(Face.Board).Subject("EH_{0}Hired", Role).Says(Role, StaffName).Shows(MailLayout.Staff),
+        [ManagerForceHire] = From(Face.Board).Subject("EH_{0}Hired", Role).Says(Role, StaffName, Money1).Shows(MailLayout.Staff),
         [LoanExpired] = From(Face.Board).Subject("EH_Re-{0}", PlayerName).Says().Shows(MailLayout.Player),
         [ManagerOfTheMonth] = From(Face.Board).Subject("EH_ManagerofthemonthAwards").Quotes(FreeText),
         [TopScorers] = From(Face.Assistant).Subject("EH_TopGoalscorers-{0}", LeagueName).Quotes(FreeText),
@@ -201,7 +201,7 @@ internal static class MailKinds
             .Left("Decline", DealDecisions.TakeOffShortlist).Opens("ViewProfile", DealDecisions.ViewPerson),
         [EndOfYearFinance] = From(Face.Finance).Subject("EH_Finances").Says("E_Endofyearfinance").Opens("Club Finances", MoneyDecisions.ViewAccounts),
         [PlayerWantsToEndCareerWithClub] = From(Face.Agent).Subject("EH_NewContractRequest-{0}", PlayerName)
-            .Says("E_Playerwantstoendcareerwithclub", PlayerName, PlayerAge, YearsForLife, WageForLife).Shows(MailLayout.Player).While(IsAboutOwnPerson)
+            .Says("E_Playerwantstoendcareerwithclub", PlayerName, PlayerAge, YearsForLife, WageForLife, FeesForLife).Shows(MailLayout.Player).While(IsAboutOwnPerson)
             .Left("NotNow", ending: MailEnding.Keep).Accept("Accept", DealDecisions.SignForLife),
         [PlayerReactionPositive] = From(Face.Agent).Subject("EH_NewContractRequest-{0}", PlayerName).Says("E_Playerreactionpositive").Shows(MailLayout.Player)
             .While(IsAboutOwnPerson),

@@ -35,7 +35,7 @@ public sealed class JobManager
     /// <summary>The slots; one is empty only where the world has no club for it.</summary>
     public IReadOnlyList<Job?> GetJobs()
     {
-        Refill(job => job._club._currentLeague is null);
+        Refill(job => !job._club.KeepsLeague);
         return _currentJobs;
     }
 
@@ -45,7 +45,7 @@ public sealed class JobManager
     {
         foreach (var job in _currentJobs)
             job?._expiry -= 1;
-        Refill(job => job._expiry < 1 || IsMine(job._club) || job._club._currentLeague is null);
+        Refill(job => job._expiry < 1 || IsMine(job._club) || !job._club.KeepsLeague);
         JobsUpdated.Raise();
     }
 
@@ -56,7 +56,7 @@ public sealed class JobManager
             return;
 
         Close(job => IsMine(job._club));
-        var open = DataManager.Instance.Clubs.Where(club => club._currentLeague is not null && !IsMine(club) && !HasSlot(club)).ToList();
+        var open = DataManager.Instance.Clubs.Where(club => club.KeepsLeague && !IsMine(club) && !HasSlot(club)).ToList();
         var candidates = FindCandidates(open);
         var preferred = FindPreferred(candidates, open);
         var expiry = LongestExpiry;
@@ -105,7 +105,7 @@ public sealed class JobManager
         if (preferred.Count > 0)
             return preferred;
 
-        var weakest = DataManager.Instance.Clubs.Where(club => club.Country == User._prefCountry && club._currentLeague is not null)
+        var weakest = DataManager.Instance.Clubs.Where(club => club.Country == User._prefCountry && club.KeepsLeague)
             .MinBy(club => club.GetClubRating());
         return weakest is not null && open.Contains(weakest) ? [weakest] : [];
     }

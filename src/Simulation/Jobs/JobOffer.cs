@@ -26,7 +26,7 @@ public sealed record JobOffer(Club Club, bool AnyClub = false)
     /// <summary>False, and nothing happens, if the club wouldn't have him or a day is being worked out.</summary>
     public bool Take()
     {
-        if (!IsWithinReach || Club._currentLeague is null || Club == MyClub || GameController.Instance is not { IsDayAtWork: false } career)
+        if (!IsWithinReach || !Club.KeepsLeague || Club == MyClub || GameController.Instance is not { IsDayAtWork: false } career)
             return false;
 
         career.SetClub(Club, anyClubMode: AnyClub);

@@ -19,14 +19,14 @@ public static class JobSearch
         && (MyClub is null || !new[] { Mail.MailType.AgentJobOffer, Mail.MailType.AgentJobFind }.Any(MailManager.Instance.DoesMailExist));
 
     public static List<Club> ClubsOfLeague(Country country, int tier) =>
-        [.. (CompetitionManager.Instance.GetLeague(country, tier)?.GetLeagueTable() ?? []).Where(club => club._currentLeague is not null)
+        [.. (CompetitionManager.Instance.GetLeague(country, tier)?.GetLeagueTable() ?? []).Where(club => club.KeepsLeague)
             .OrderBy(club => club.ClubName)];
 
     /// <summary>Some clubs of the user's country that ask more than he has. They are only for the eye, and the same all day.</summary>
     public static List<Club> OutOfReach(int count)
     {
         var clubs = DataManager.Instance.Clubs
-            .Where(club => club.Country == User._prefCountry && club._currentLeague is not null && club != MyClub && !User.CanApplyForJob(club))
+            .Where(club => club.Country == User._prefCountry && club.KeepsLeague && club != MyClub && !User.CanApplyForJob(club))
             .Except(JobManager.Instance.Vacancies).ToList();
         new Rng((ulong)Today.Ticks).Shuffle(clubs);
         return [.. clubs.Take(count).OrderBy(club => club.GetClubRating())];
@@ -35,7 +35,7 @@ public static class JobSearch
     /// <summary>What the agent finds: the best clubs that would have the user, or the humblest.</summary>
     public static List<Club> AgentsFinds(bool higherRated, bool preferredCountry)
     {
-        var clubs = KnownToAgent(club => club._currentLeague is not null && !HasManangedClubInTheLastYear(club));
+        var clubs = KnownToAgent(club => !HasManangedClubInTheLastYear(club));
         if (preferredCountry)
         {
             var atHome = clubs.FindAll(club => club.Country == User._prefCountry);
@@ -84,7 +84,7 @@ public static class JobSearch
         var advertised = JobManager.Instance.Vacancies;
         var limit = User.MaxRatedJobYouCanApplyFor();
         return [.. DataManager.Instance.Clubs
-            .Where(club => club != MyClub && User.CanApplyForJob(club) && club.GetClubRating() - limit < 6 && !advertised.Contains(club) && suits(club))
+            .Where(club => club != MyClub && User.CanApplyForJob(club) && club.GetClubRating() - limit < 6 && !advertised.Contains(club) && club.KeepsLeague && suits(club))
             .OrderByDescending(club => club.GetClubRating())];
     }
 }

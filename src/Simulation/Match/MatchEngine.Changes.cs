@@ -20,8 +20,6 @@ public sealed partial class MatchEngine
 
     private bool IsFriendly => _activeFixture?._fixtureType == FixtureType.Friendly;
 
-    private bool IsU23 => _activeFixture?._fixtureType == FixtureType.U23;
-
     /// <summary>Books a substitution that the user has already made in his line-up.</summary>
     public void ManualSubstitution(Player playerOn, Player playerOff) => BookSubstitution(playerOn._squadRef!, playerOn, playerOff);
 
@@ -64,7 +62,7 @@ public sealed partial class MatchEngine
             _penaltyGiven = true;
         else
             _freekickGiven = true;
-        var card = IsU23 || GetRemainingPlayers(Off) < MinPlayersForCards ? 0 : ShowCard(fouler);
+        var card = GetRemainingPlayers(Off) < MinPlayersForCards ? 0 : ShowCard(fouler);
         FoulEvent?.Invoke(penalty, card, fouler, victim);
     }
 
@@ -157,7 +155,7 @@ public sealed partial class MatchEngine
     /// <summary>Everybody gets tired, some get hurt. Friendlies are played at half steam.</summary>
     private void TirePlayers()
     {
-        if (IsFriendly || IsU23)
+        if (IsFriendly)
             return;
         var homeCells = FormationManager.GetCells(_teams[0].GetFormation(true));
         var awayCells = FormationManager.GetCells(_teams[1].GetFormation(true));

@@ -18,19 +18,18 @@ public sealed partial class MatchEngine
 
         var home = fixture._homeTeam!;
         var away = fixture._awayTeam!;
-        var competitive = !IsFriendly && !IsU23;
-        if (competitive)
+        if (!IsFriendly)
         {
             home.UpdateSeasonStats(ResultFor(home), attendance, !_isNeutral);
             away.UpdateSeasonStats(ResultFor(away), attendance, false);
         }
 
         fixture.SetMatchStats(_teams[0]._stats.Copy(), _teams[1]._stats.Copy());
-        if (competitive)
+        if (!IsFriendly)
             ReportResult(fixture);
 
-        home._squadController.PostMatchUpdate(IsFriendly, IsU23, GetMatchTime());
-        away._squadController.PostMatchUpdate(IsFriendly, IsU23, GetMatchTime());
+        home._squadController.PostMatchUpdate(IsFriendly, GetMatchTime());
+        away._squadController.PostMatchUpdate(IsFriendly, GetMatchTime());
     }
 
     private void ReportResult(Fixture fixture)

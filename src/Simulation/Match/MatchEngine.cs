@@ -264,7 +264,7 @@ public sealed partial class MatchEngine
 
     private void BookRevenue()
     {
-        if (IsFriendly || IsU23)
+        if (IsFriendly)
             return;
 
         _activeFixture!._homeTeam!._financeController.AddFixtureRevenue(_activeFixture);

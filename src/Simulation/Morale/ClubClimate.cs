@@ -61,7 +61,9 @@ internal sealed class ClubClimate
 
     private float Finances => (6 - Money.FinancialHealth) * 0.25f - 0.75f;
 
-    private float Expectation => _club._leagueRank <= _club.ExpectedRank ? inLineWExpectationsEffect : notInLineWExpectationsEffect;
+    /// <summary>Until the club has a result, its place in the table is only that of its name.</summary>
+    private float Expectation => _club._leagueInfo.played == 0 ? 0
+        : _club._leagueRank <= _club.ExpectedRank ? inLineWExpectationsEffect : notInLineWExpectationsEffect;
 
     private float SquadRank => _club.GetPlaceInLeagueBy(club => club.GetClubRating()) switch
     {

@@ -117,8 +117,8 @@ public sealed partial class MoraleManager
         if (ManagerOf(club) is not { IsCaretaker: false } manager)
             return;
 
-        MailManager.Instance.AddMail(Mail.MailType.BoardSacksManager, ScriptLocalization.The_Board, expiry: 7, staff: manager);
-        club._staffController.Fire(manager, severance: true, retiring: false, firedByBoard: true);
+        var taken = club._financeController.SpendForUser(() => club._staffController.Fire(manager, severance: true, retiring: false, firedByBoard: true));
+        MailManager.Instance.AddMail(Mail.MailType.BoardSacksManager, ScriptLocalization.The_Board, expiry: 7, staff: manager, value1: taken);
         StaffTransferMarket.Instance.SetUpStaffApplicants(StaffType.Manager);
         (User.ConfidenceInManagerQuestioned, User.LastBoardActionOnManager) = (Sacked, Week);
     }

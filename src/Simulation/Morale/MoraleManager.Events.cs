@@ -16,7 +16,7 @@ public sealed partial class MoraleManager
         var conceded = _activeFixture._homeTeam == club ? _activeFixture.AwayMatchScore : _activeFixture.HomeMatchScore;
 
         MoveStaff(club, _ => result);
-        MovePlayers(club, player => Cards(player) + Part(player));
+        MovePlayers(club, Part);
         UpdateFansConfidenceInYou(result);
         UpdateFansConfidenceInManager(result);
         UpdateBoardConfidenceInManager(result);
@@ -28,9 +28,9 @@ public sealed partial class MoraleManager
         {
             var cleanSheet = conceded == 0 ? cleanSheetMoraleChange : 0;
             if (club._squadController.WasPlayerInLastStartingEleven(player))
-                return cleanSheet + inTeamMoraleChange + result;
+                return cleanSheet + inTeamMoraleChange + result + Cards(player);
             if (club._squadController.WasPlayerOnLastSubsBench(player))
-                return cleanSheet + onBenchMoraleChange + result;
+                return cleanSheet + onBenchMoraleChange + result + Cards(player);
             return notInSquadMoraleChange * (player._squadStatus == SquadStatus.Prospects ? lossMultiplierWhenNotInSquad : 1)
                 + result * (lost ? lossMultiplierWhenNotInSquad : 1);
         }
@@ -58,12 +58,14 @@ public sealed partial class MoraleManager
         PostMoraleUpdateChecks();
     }
 
-    public void UpdateMoraleAfterHiringManager()
+    /// <summary>A founded club is rated far above the managers who would come, so there nobody minds one who beats the caretaker.</summary>
+    public void UpdateMoraleAfterHiringManager(Staff? predecessor)
     {
         if (MyClub is not { } club || ManagerOf(club) is not { } manager)
             return;
 
-        var change = Math.Clamp((manager.Rating - club.GetClubRating()) * 4, -30, 30);
+        var isStepUp = club.IsCustomClub() && predecessor is { IsCaretaker: true } && manager.Rating > predecessor.Rating;
+        var change = Math.Clamp((manager.Rating - club.GetClubRating()) * 4, isStepUp ? 0 : -30, 30);
         Spread(club, change);
         User.ConfidenceInManagerQuestioned = 0;
         User.ManagerHiredMidSeason = Week > 4;

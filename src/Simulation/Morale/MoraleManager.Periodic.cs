@@ -7,11 +7,12 @@ namespace Pitchwright.Simulation;
 public sealed partial class MoraleManager
 {
     /// <summary>So many speak for a squad that is unhappy all at once; a queue of men with the same words would tell no more.</summary>
-    internal const int MostComplaintsAtOnce = 3;
+    private const int MostComplaintsAtOnce = 3;
 
+    /// <summary>In June and July nobody plays, and nobody's mood drifts.</summary>
     public void UpdateMoraleBiWeekly()
     {
-        if (MyClub is not { } club)
+        if (Today.Month is 6 or 7 || MyClub is not { } club)
             return;
 
         var climate = new ClubClimate(club);
@@ -29,7 +30,8 @@ public sealed partial class MoraleManager
     public void SeasonPlayerMoraleChecks()
     {
         var unhappy = (MyClub?._squadController.GetPlayers() ?? [])
-            .Where(player => player._squadStatus != SquadStatus.Prospects && player.Morale < 25 && !player.IsTransferListed());
+            .Where(player => player._squadStatus != SquadStatus.Prospects && player.Morale < 25 && !player.IsTransferListed()
+                && !player.IsOnLoan() && !player.IsRetiring());
         foreach (var player in unhappy.OrderBy(player => player.Morale).Take(MostComplaintsAtOnce))
             TickerTapeList.Instance.NewMessage(player, TickerTapePanelType.PlayerUnhappy, ScriptLocalization.Refuse, ScriptLocalization.AGREE, delay: 0);
     }

@@ -3,6 +3,9 @@ namespace Pitchwright.Simulation;
 /// <summary>What the days must remember across a load, so that nothing of them happens twice or is left out.</summary>
 public sealed class SeasonMarks : ISavedRegistry
 {
+    /// <summary>The days on which somebody last said what must not be heard too often.</summary>
+    private Dictionary<int, DateTime> _lastSaid = [];
+
     public static SeasonMarks Instance => GameSession.Current.SeasonMarks;
 
     public string FileName => "Season.txt";
@@ -17,6 +20,16 @@ public sealed class SeasonMarks : ISavedRegistry
 
     public ContractWatch StaffContracts { get; } = new();
 
+    /// <summary>Whether that has not been said for so many days. If so, it counts as said today.</summary>
+    public bool TakeTurn(TickerTapeEntry.TickerTapePanelType type, int days)
+    {
+        if (_lastSaid.TryGetValue((int)type, out var last) && (Today - last).Days < days)
+            return false;
+
+        _lastSaid[(int)type] = Today;
+        return true;
+    }
+
     public string Save() => DataManager.ToJSON(new Stored
     {
         ContractRunYear = ContractRunYear,
@@ -30,6 +43,7 @@ public sealed class SeasonMarks : ISavedRegistry
         PlayerContracts = PlayerContracts.Contracts,
         StaffContracts = StaffContracts.Contracts,
         ClubLeftBehind = User.ClubLeftBehind,
+        LastSaid = _lastSaid,
     });
 
     public void Load(string text)
@@ -40,6 +54,7 @@ public sealed class SeasonMarks : ISavedRegistry
         (User.SeatsPaidFor, User.BoardOffersPaidFor) = (stored.SeatsPaidFor, stored.BoardOffersPaidFor);
         (PlayerContracts.Contracts, StaffContracts.Contracts) = (stored.PlayerContracts ?? [], stored.StaffContracts ?? []);
         User.ClubLeftBehind = stored.ClubLeftBehind;
+        _lastSaid = stored.LastSaid ?? [];
         if (stored.UserAsManager is { } habits)
             User.RestoreManagerHabits(habits);
         if ((stored.PlayerPaidFor ?? stored.StaffPaidFor) is { } paidFor)
@@ -59,5 +74,6 @@ public sealed class SeasonMarks : ISavedRegistry
         public Dictionary<int, WatchedContract>? PlayerContracts;
         public Dictionary<int, WatchedContract>? StaffContracts;
         public int? ClubLeftBehind;
+        public Dictionary<int, DateTime>? LastSaid;
     }
 }

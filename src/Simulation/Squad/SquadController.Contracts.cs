@@ -58,8 +58,9 @@ public sealed partial class SquadController
         {
             if (_parentClub.IsUsersClub)
             {
-                MailManager.Instance.AddMail(Mail.MailType.ManagerKeyPlayerDealRequest, _parentClub._staffController.GetManagersVoice().Name,
-                    expiry: 14, action: MailAction.Attention, player: player);
+                if (!player.GetWontRenewContract())
+                    MailManager.Instance.AddMail(Mail.MailType.ManagerKeyPlayerDealRequest, _parentClub._staffController.GetManagersVoice().Name,
+                        expiry: 14, action: MailAction.Attention, player: player);
                 continue;
             }
 
@@ -71,7 +72,7 @@ public sealed partial class SquadController
 
     public void SeeIfAnyPlayersWantToSignForLife()
     {
-        foreach (var player in _allPlayers)
+        foreach (var player in _allPlayers.Where(player => !player.IsOnLoan() && !player.GetWontRenewContract()))
         {
             if (player.GetAge() is >= 27 and <= 30 && player.GetRoundedOverallRating() > _parentClub.GetClubRating()
                 && player.GetRemainingContractMonths() is >= 2 and <= 24 && player.GetTimeInJob() > 90 && Dice.Range(0, 100) > 50)
@@ -153,7 +154,8 @@ public sealed partial class SquadController
             case ContractMark.Wish when player.IsPlayerAttractedToNewContract():
                 MailFromAgent(Mail.MailType.PlayerWantsDeal, player, 14, MailAction.Attention);
                 return true;
-            case ContractMark.Advice when player._squadStatus != SquadStatus.Surplus && player.GetRoundedOverallRating() >= worthKeeping - 1:
+            case ContractMark.Advice when !player.GetWontRenewContract() && player._squadStatus != SquadStatus.Surplus
+                && player.GetRoundedOverallRating() >= worthKeeping - 1:
                 MailManager.Instance.AddMail(Mail.MailType.ManagerNewPlayerDealRequest, reporter.Name, expiry: 14, action: MailAction.Information,
                     player: player);
                 return true;

@@ -33,19 +33,28 @@ public sealed partial class SquadController
     }
 
     /// <summary>Settles the squad after a match that lasted so many seconds.</summary>
-    public void PostMatchUpdate(bool friendlyMatch, bool u23Match, int matchDuration)
+    public void PostMatchUpdate(bool friendlyMatch, int matchDuration)
     {
-        var counts = !friendlyMatch && !u23Match;
-        if (counts)
-            CountMatch();
         if (friendlyMatch)
             EndBansOfFriendly();
-        if (u23Match)
-            TrainU23Players();
         else
-            UpdateSharpness(matchDuration);
-        if (counts)
+            CountMatch();
+        UpdateSharpness(matchDuration);
+        if (!friendlyMatch)
             UpdateSeasonStatsAndBans();
+    }
+
+    /// <summary>What the game of the young sides gives and costs those who play in the user's.</summary>
+    public void TrainU23Players()
+    {
+        if (!_parentClub.IsUsersClub)
+            return;
+
+        foreach (var player in _parentClub.GetAllPlayersInU23Match())
+        {
+            player.AdjustMatchSharpness(10);
+            player.DecrementFitness(player.Position == PlayingPosition.GK ? Dice.Range(10, 20) : Dice.Range(90, 110));
+        }
     }
 
     public float GetPlayerMatchPoints(Player player) => player._matchRating[0] / 100f;
@@ -111,18 +120,6 @@ public sealed partial class SquadController
 
         var (start, end) = (player._lastMatchStats._startTime, player._lastMatchStats._endTime);
         return Math.Clamp(((start < end ? end : matchDuration) - start) / TenMinutes, 0, 10);
-    }
-
-    private void TrainU23Players()
-    {
-        if (!_parentClub.IsUsersClub)
-            return;
-
-        foreach (var player in _parentClub.GetAllPlayersInU23Match())
-        {
-            player.AdjustMatchSharpness(10);
-            player.DecrementFitness(player.Position == PlayingPosition.GK ? Dice.Range(10, 20) : Dice.Range(90, 110));
-        }
     }
 
     private void UpdateSeasonStatsAndBans()

@@ -21,13 +21,13 @@ public sealed partial class SquadController
         var candidates = GetCandidates();
         if (candidates.Count < SmallestSquad)
         {
-            FillUpWithYouths(SmallestSquad - candidates.Count);
+            _parentClub._financeController.SpendForUser(() => FillUpWithYouths(SmallestSquad - candidates.Count));
             candidates = GetCandidates();
         }
 
         var hasKeeper = candidates.Exists(player => player.Position == PlayingPosition.GK);
         if (!hasKeeper)
-            candidates.Add(PromoteYouthWithMail(PlayerRole.GoalKeeper));
+            _parentClub._financeController.SpendForUser(() => candidates.Add(PromoteYouthWithMail(PlayerRole.GoalKeeper)));
         foreach (var player in candidates)
         {
             player._squadRef = _matchSquad;

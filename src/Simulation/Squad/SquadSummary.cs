@@ -1,6 +1,9 @@
 namespace Pitchwright.Simulation;
 
-/// <summary>One view of a club's squad, and its figures. Players out on loan count towards the club's, but not towards the team's.</summary>
+/// <summary>
+/// One view of a club's squad, and its figures. Players out on loan count towards the club's, but not towards the team's or the
+/// under-23s'.
+/// </summary>
 public sealed class SquadSummary
 {
     private const int Eleven = 11;
@@ -21,7 +24,7 @@ public sealed class SquadSummary
             SquadList.U23 => squad.GetU23Squad() ?? [],
             _ => [.. squad.GetPlayers().OrderByDescending(player => player.Overall)],
         };
-        _loanedOut = [.. squad.GetLoanedPlayers().OrderByDescending(player => player.Overall)];
+        _loanedOut = view == SquadList.U23 ? [] : [.. squad.GetLoanedPlayers().OrderByDescending(player => player.Overall)];
         _all = [.. _listed, .. _loanedOut];
         Rows = [.. _listed.Take(MostRows), .. view == SquadList.All ? _loanedOut.Take(MostRows) : []];
     }
@@ -65,7 +68,7 @@ public sealed class SquadSummary
 
     public int LoanedOut => _loanedOut.Count;
 
-    public int Available => _listed.Count - Injured - Suspended;
+    public int Available => _listed.Count(player => !player.IsInjured() && !player.IsSuspended());
 
     public bool IsShortOfPlayers => Available < FewestAvailable;
 

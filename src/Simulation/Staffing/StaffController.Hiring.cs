@@ -19,7 +19,8 @@ public sealed partial class StaffController
             formerClub._staffController.Vacate(hiree, severance: false, retiring: false, firedByBoard: false);
         }
 
-        PlaceOf(role)?.SetClub(null);
+        var predecessor = PlaceOf(role);
+        predecessor?.SetClub(null);
         PlaceOf(role) = hiree;
         hiree.SetClub(_parentClub);
         hiree.Wage = wage;
@@ -27,7 +28,7 @@ public sealed partial class StaffController
         Finances.PayForContract(wage, term, withAlternateSigningOnFee, formerClub is not null);
         CloseSearch(role);
         if (_parentClub.IsUsersClub)
-            WelcomeToMyClub(hiree);
+            WelcomeToMyClub(hiree, predecessor);
         StaffTransferMarket.Instance.AddToGlobalTransferHistory(hiree, Today, formerClub, _parentClub, term);
         _parentClub.UpdateStaffRating();
     }
@@ -64,11 +65,11 @@ public sealed partial class StaffController
         User.LastManagerStaffCheck = week + 1;
     }
 
-    private void WelcomeToMyClub(Staff hiree)
+    private void WelcomeToMyClub(Staff hiree, Staff? predecessor)
     {
         var role = hiree.Position;
         if (role == StaffType.Manager)
-            WelcomeManager(hiree);
+            WelcomeManager(hiree, predecessor);
         else
             WelcomeMember(hiree);
 
@@ -107,7 +108,7 @@ public sealed partial class StaffController
             delay: 1, param1: Staff.RoundWage(1.2f * hiree.Wage));
     }
 
-    private void WelcomeManager(Staff manager)
+    private void WelcomeManager(Staff manager, Staff? predecessor)
     {
         User.ManagerQuitThreatInterferenceIssued = User.PromotedAssistantManagerToManager = false;
         User.TeamMeddlingCostToDate = User.ForceManagerToMatchYourPlayStyle = User.ConfidenceInManagerQuestioned = 0;
@@ -120,7 +121,7 @@ public sealed partial class StaffController
         if (aboveClub != 2)
             Newspaper.SetPendingNewspaper(aboveClub > 2
                 ? Newspaper.NewsPaperHeadline.NewManagerAppointment1 : Newspaper.NewsPaperHeadline.NewManagerAppointment3);
-        MoraleManager.Instance.UpdateMoraleAfterHiringManager();
+        MoraleManager.Instance.UpdateMoraleAfterHiringManager(predecessor);
         User.ClearCurrentManagerRecords();
         Tell(manager, TickerTapePanelType.ManagerThanks);
         TalkAboutStyle(manager);

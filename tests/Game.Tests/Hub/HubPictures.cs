@@ -53,6 +53,7 @@ public sealed class HubPictures
             MyClub!._squadController.Hire(player, 900, fee: 0, term: 2, withAlternateSigningOnFee: -1);
         TickerTapeList.Instance.ClearAllMessages();
         LookAt(game, "rare-u23", ((LivePanel)game.Hub.Main.ActivePanel!).RefreshPanel);
+        Assert.False(game.Shows(ScriptLocalization.Available_players_for_selection_is_very_low) || game.Shows(ScriptLocalization.Loaned_Out));
         game.Press("All");
         LookAt(game, "rare-season", () => game.Press("Season"));
         LookAt(game, "rare-contract", () => game.Press("Contract"));

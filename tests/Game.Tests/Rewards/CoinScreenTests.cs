@@ -117,8 +117,18 @@ public sealed class CoinScreenTests
         game.Picture("badges");
         Assert.Equal(30_000, User.GetCoinBalance());
         Assert.Equal([20_000, 50_000, 90_000, 140_000], Live<UpgradeCoachingBadgePopUp>(game).Single().FindAll<CoinPrice>().Select(price => price.Amount));
-        game.Press(ScriptLocalization.BadgeTake);
+        var take = Live<PushButton>(game).First(button => button.Text == ScriptLocalization.BadgeTake);
+        var middle = take.ToStage(take.Size / 2);
+        for (var click = 0; click < 2; click++)
+        {
+            game.Stage.Input.PressPointer(middle);
+            game.Stage.Input.ReleasePointer(middle);
+            game.Stage.Run(2);
+        }
+
+        game.Stage.Run(60);
         Assert.Equal((3, 10_000), (User.GetCoachingLevel(), User.GetCoinBalance()));
+        Assert.False(game.Shows(ScriptLocalization.NOTENOUGHCOINS));
 
         game.Open(ScreenID.CoachingBadges);
         game.Press(ScriptLocalization.BadgeTake);

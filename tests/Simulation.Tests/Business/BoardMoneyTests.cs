@@ -18,6 +18,17 @@ public class BoardMoneyTests
 
     private FinanceController Books => _world.Mine._financeController;
 
+    [Theory]
+    [InlineData(1000, 300, 300, 700)]
+    [InlineData(1000, 5000, 1000, 0)]
+    [InlineData(-200, 500, 0, -200)]
+    public void What_the_board_does_by_itself_takes_only_what_the_user_has_left(int funds, int cost, int taken, int left)
+    {
+        Books.TransferBudget = funds;
+        Assert.Equal(taken, Books.SpendForUser(() => Books.PaySeverance(cost)));
+        Assert.Equal(left, Books.GetRemainingTransferBudget(true));
+    }
+
     [Fact]
     public void Three_wage_offers_a_season_each_take_what_they_name()
     {

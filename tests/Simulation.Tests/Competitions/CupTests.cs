@@ -89,6 +89,26 @@ public class CupTests
         Assert.Equal((int)headline, session.DataManager.CurrentUser!.PendingNewsPaperHeadline);
     }
 
+    [Theory]
+    [InlineData(0, 3, 1, 0, "", Headline.TeamLosesInSemiFinalOfAnyCup)]
+    [InlineData(3, 0, 0, 1, "BoardDelightedCupWin", Headline.None)]
+    [InlineData(1, 0, 0, 0, "BoardDelightedCupWin", Headline.None)]
+    public void After_a_second_leg_the_tie_counts(byte scoredBefore, byte concededBefore, byte scored, byte conceded, string boardsMessage, Headline headline)
+    {
+        var session = TestWorld.CreateSeason();
+        session.ListenWith(new Recorder { Keep = true });
+        var (club, opponent) = (session.FindClub(Country.England, 2), session.FindClub(Country.England, 1));
+        session.GameController!.BindClub(club);
+        var (first, second) = (session.GetRound("E_C2", 6)[0], session.GetRound("E_C2", 6)[2]);
+        second.SetSecondLegOf(first.SetPairing(opponent, club));
+        (first._played, first._homeScore, first._awayScore) = (true, concededBefore, scoredBefore);
+        (second._played, second._homeScore, second._awayScore) = (true, scored, conceded);
+
+        session.CompetitionManager.CheckForCompetitionMessages(Math.Sign(scored - conceded), second, 30, opponent, 20);
+        Assert.Equal(boardsMessage, string.Concat(session.TickerTapeList.tickerMessages.Select(entry => entry.panelType)));
+        Assert.Equal((int)headline, session.DataManager.CurrentUser!.PendingNewsPaperHeadline);
+    }
+
     [Fact]
     public void The_players_club_hears_of_its_draws_and_wins_its_cup()
     {

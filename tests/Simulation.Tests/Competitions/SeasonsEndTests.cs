@@ -62,6 +62,23 @@ public class SeasonsEndTests
         Assert.Equal((0, promotions, 0), Honours);
     }
 
+    [Fact]
+    public void Nobody_is_offered_a_club_that_leaves_the_leagues()
+    {
+        _season.PlayUntil(new DateTime(2020, 6, 7));
+        var last = CompetitionManager.Instance.Leagues.Where(league => league._bottomLeague && league._automaticRelegation > 0)
+            .Select(league => league.GetLeagueTable()[^1]).ToList();
+        Assert.NotEmpty(last);
+        foreach (var club in last)
+        {
+            User._prefCountry = club.Country;
+            JobManager.Instance.ClearJobs();
+            Assert.DoesNotContain(club, JobManager.Instance.Vacancies);
+            Assert.False(new JobOffer(club, AnyClub: true).Take());
+        }
+        Assert.True(new JobOffer(last[0]._currentLeague!.GetLeagueTable()[0], AnyClub: true).Take());
+    }
+
     private void Lead(int place)
     {
         GameController.Instance!.BindClub(_table[place - 1]);

@@ -148,10 +148,12 @@ public class AnswerTests
         (manager.Personality, manager.Rating, coach.Rating) = (4, 76, 70);
         var talk = Begin(manager, ManagerStaffNotWanted, coach.StaffID);
         Waiting.NewMessage(manager, ManagerNothing, null, "Okay", 5);
+        Waiting.NewMessage(manager, ManagerStaffNotWanted2, "No", "Yes", 0, world.Holder(StaffType.Scout).StaffID);
         foreach (var next in new[] { ManagerDemandsStaffTermination, ManagerThreatensQuitStaffTermination, ManagerResignsStaffTermination })
         {
             talk.Decline();
             Assert.Equal(next, talk.Entry.panelType);
+            Assert.False(Waiting.IsTickerTapePending(ManagerStaffNotWanted2));
         }
 
         Assert.Empty(Waiting.tickerMessages);
@@ -220,7 +222,7 @@ public class AnswerTests
         User.SetAgent(1);
         foreach (var role in new[] { StaffType.Manager, StaffType.AssistantManager, StaffType.Coach }.Where(role => world.Holder(role).IsCaretaker))
             club._staffController.Hire(DataManager.Instance.GetStaffList(role).First(staff => staff.ClubID == ClubIds.FreeAgents), 5000, 0, 2, -1);
-        if (!asManager && type is NoManagerIntroduction or PromoteAssistantManagerToManager or PromoteAssistantManagerToManagerAllSeason)
+        if (!asManager && type is NoManagerIntroduction or PlayersAskforChange or PromoteAssistantManagerToManager or PromoteAssistantManagerToManagerAllSeason)
             club._staffController.Fire(world.Manager, false, false, false);
         User.PromotedAssistantManagerToManager = type == MakeAssistantManagerPromotionPermenant;
         if (type is PlayerInjured1 or PlayerInjuredTraining or PlayerReturnsRehab or ManagerRequestPlayerRehab)

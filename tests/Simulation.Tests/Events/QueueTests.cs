@@ -38,6 +38,16 @@ public class QueueTests
         Assert.True(game._haltAdvancement);
     }
 
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(1, false)]
+    public void Whoever_has_something_to_say_at_once_halts_the_days_at_once(int delay, bool halts)
+    {
+        GameController.Instance!.StartAdvance();
+        Queue.NewMessage(_world.Club, Hints, null, "Okay", delay);
+        Assert.Equal(halts, GameController.Instance._haltAdvancement);
+    }
+
     [Fact]
     public void A_save_keeps_the_unanswered_event_first_and_a_caretaker_as_its_speaker()
     {

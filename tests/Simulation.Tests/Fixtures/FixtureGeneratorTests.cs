@@ -112,6 +112,19 @@ public class FixtureGeneratorTests
     }
 
     [Fact]
+    public void Small_leagues_last_as_long_as_large_ones()
+    {
+        var session = TestWorld.CreateSeason();
+        Assert.All(session.CompetitionManager.Leagues, league =>
+        {
+            var days = session.FixtureManager.GetAllFixturesForCompetition(league._compID).Select(f => f._matchDate).Distinct().ToList();
+            Assert.Equal(new DateTime(2019, 8, 3), days[0]);
+            Assert.InRange(days[^1], new DateTime(2020, 4, 25), new DateTime(2020, 5, 9));
+            Assert.All(days.Zip(days.Skip(1)), pair => Assert.InRange(pair.Second - pair.First, TimeSpan.FromDays(1), TimeSpan.FromDays(20)));
+        });
+    }
+
+    [Fact]
     public void No_league_plays_on_the_eve_of_the_second_cup_or_the_super_cups()
     {
         var fixtures = TestWorld.CreateSeason().FixtureManager.AllFixtures;

@@ -86,6 +86,7 @@ public class MailDecisionTests
 
         wish.OnAccept();
         Assert.Contains(Utils.GetFormattedCurrency(_player.Wage) + " a week", text);
+        Assert.Contains(Utils.GetFormattedCurrency(Books._twAgentCosts + Books._twTransferCosts) + " in fees", text);
         Assert.Equal(2027, _player.GetContractExpiryYear());
         Assert.Empty(_world.Mails);
 

@@ -171,6 +171,21 @@ public class JobTests
         Assert.Equal(isMet, User.targets.HasHitTarget(0));
     }
 
+    [Theory]
+    [InlineData(TargetsController.CupTarget.FirstRound, 2, false)]
+    [InlineData(TargetsController.CupTarget.FirstRound, 3, true)]
+    [InlineData(TargetsController.CupTarget.ThirdRound, 4, false)]
+    [InlineData(TargetsController.CupTarget.ThirdRound, 5, true)]
+    public void Qualifying_rounds_are_not_counted_as_rounds(TargetsController.CupTarget target, int stage, bool isMet)
+    {
+        QuickCareer.Begin(Favourite);
+        User.targets.ClearTargets();
+        User.targets.SetNewTarget(TargetsController.SubTargetType.DomesticCup, (int)target);
+        FixtureManager.Instance.OfRound("E_1C", stage)[0].SetPairing(MyClub, JobManager.Instance.Vacancies[0]);
+
+        Assert.Equal(isMet, User.targets.HasHitTarget(0));
+    }
+
     [Fact]
     public void The_checklist_follows_the_club()
     {

@@ -35,14 +35,53 @@ public class MoraleTests
     }
 
     [Fact]
-    public void When_a_whole_squad_despairs_at_once_all_refuse_to_renew_and_three_say_so()
+    public void When_a_whole_squad_despairs_on_one_day_all_refuse_to_renew_and_one_of_their_own_says_so()
     {
         var players = Squad.Where(player => player._squadStatus != SquadStatus.Prospects).Take(8).ToList();
+        players[0].LoanOut();
+        players[1].SetRetiring(true);
 
-        players.ForEach(player => player.AdjustMorale(-100));
+        players[..7].ForEach(player => player.AdjustMorale(-100));
+        Assert.Equal(players[2], Assert.Single(TickerTapeList.Instance.tickerMessages).GetMsgPlayer());
+        Assert.All(players[..7], player => Assert.True(player.GetWontRenewContract()));
 
-        Assert.Equal(Enumerable.Repeat(TickerTapePanelType.PlayerVeryUnhappy, 3), Said);
-        Assert.All(players, player => Assert.True(player.GetWontRenewContract()));
+        DateManager.Instance.SetDate(Today.AddDays(1));
+        players[7].AdjustMorale(-100);
+        Assert.Equal(Enumerable.Repeat(TickerTapePanelType.PlayerVeryUnhappy, 2), Said);
+    }
+
+    [Theory]
+    [InlineData(7, 31, 0, 0)]
+    [InlineData(8, 1, 0, 0)]
+    [InlineData(8, 1, 1, 2)]
+    [InlineData(5, 31, 1, 2)]
+    [InlineData(6, 1, 1, 0)]
+    public void A_place_in_the_table_weighs_from_the_first_result_until_the_end_of_May(int month, int day, byte played, float effect)
+    {
+        DateManager.Instance.SetDate(new DateTime(2020, month, day));
+        (_world.Mine._leagueInfo.played, _world.Mine.ExpectedRank) = (played, 10);
+        Assert.Equal(effect, Drift(rank: 10) - Drift(rank: 11), 3);
+
+        float Drift(int rank)
+        {
+            (_world.Mine._leagueRank, User.BoardConfidenceInManager) = (rank, 50);
+            Morale.UpdateMoraleBiWeekly();
+            return User.BoardConfidenceInManager;
+        }
+    }
+
+    [Theory]
+    [InlineData(true, 56)]
+    [InlineData(false, 26)]
+    public void Only_at_a_founded_club_does_nobody_mind_a_weak_manager_who_beats_the_caretaker(bool founded, float trust)
+    {
+        User.CustomClub = founded ? SmallWorld.MyClubID : QXVUser.NoCustomClub;
+        var caretaker = _world.Mine._staffController.CreateCaretaker(StaffType.Manager);
+        (caretaker.Rating, Manager.Rating, User.FansConfidenceInYou) = (40, 45, 56);
+
+        Morale.UpdateMoraleAfterHiringManager(caretaker);
+
+        Assert.Equal(trust, User.FansConfidenceInYou);
     }
 
     [Theory]
@@ -93,6 +132,23 @@ public class MoraleTests
 
         Assert.Equal([60 + club, 60 + starter, 60 + bench, 60 + leftOut], [Manager.Morale, Squad[0].Morale, Squad[1].Morale, Squad[2].Morale]);
         Assert.Equal([50 + club, 50 + club, 50 + club * 0.4f], [User.FansConfidenceInYou, User.BoardConfidenceInManager, User.BoardConfidenceInYou]);
+    }
+
+    /// <summary>Each carries the red card of the last match that he played in.</summary>
+    [Fact]
+    public void A_card_hurts_only_on_its_own_day()
+    {
+        var match = new Fixture { _played = true, _homeScore = 1 }.SetPairing(_world.Mine, _world.Other);
+        var (sentOff, banned, leftOut) = (Squad[0], Squad[1], Squad[2]);
+        _world.Mine._squadController.GetLastStartingEleven().Add(sentOff);
+        sentOff._lastMatchStats._redCards = banned._lastMatchStats._redCards = 1;
+        banned.SetSquadStatus(SquadStatus.Reserves);
+        leftOut.SetSquadStatus(SquadStatus.Reserves);
+
+        Morale.UpdateMoralePostMatch(match);
+
+        Assert.Equal(leftOut.Morale, banned.Morale);
+        Assert.Equal(67.5f + MoraleTuning.redCardMoraleChange, sentOff.Morale);
     }
 
     [Fact]
@@ -151,6 +207,7 @@ public class MoraleTests
     [Fact]
     public void A_happy_manager_lifts_the_fortnight_and_a_hoard_of_coins_sours_it()
     {
+        DateManager.Instance.SetDate(new DateTime(2019, 10, 1));
         var plain = Fortnight(managersMorale: 60, coins: 400_000);
         Assert.Equal(plain + 5, Fortnight(managersMorale: 80, coins: 0), 3);
         Assert.Equal(plain - 2, Fortnight(managersMorale: 60, coins: 400_001), 3);

@@ -235,7 +235,7 @@ public sealed class LivingWorldTests : IDisposable
         }
         foreach (var (name, days) in s_oftenEnough.Where(wanted => diary[wanted.Name].Count < wanted.Days))
             yield return $"{name}: on {diary[name].Count} days, not {days}";
-        if (diary["morale"].Concat(diary["-morale"]).Count(day => day is { Month: 6, DayOfWeek: DayOfWeek.Sunday, Day: < 30 }) < 2)
+        if (diary["morale"].Concat(diary["-morale"]).Count(day => day is { Month: 8 or 9, DayOfWeek: DayOfWeek.Sunday }) < 4)
             yield return "morale: it stands still where no match moves it";
     }
 

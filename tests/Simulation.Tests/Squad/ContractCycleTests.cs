@@ -95,4 +95,24 @@ public class ContractCycleTests
         Assert.InRange(theirs.Wage, 1200, 1500);
         Assert.Contains(Mail.MailType.ManagerKeyPlayerDealRequest, world.Mails);
     }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void NobodyIsProposedForANewContractWhoHasRefusedOne(bool refuses)
+    {
+        var world = new SmallWorld();
+        var squad = world.Mine._squadController;
+        foreach (var star in Enumerable.Range(0, 8).Select(_ => world.AddTo(world.Mine, PlayingPosition.CF, 75, age: 29)).ToList())
+        {
+            star.SetContract(Today.AddYears(-1), new DateTime(2020, 6, 30));
+            if (refuses)
+                star.SetWontRenewContract();
+        }
+
+        squad.ExtendTopPlayerDeals();
+        squad.SeeIfAnyPlayersWantToSignForLife();
+
+        Assert.Equal(refuses ? [] : [Mail.MailType.ManagerKeyPlayerDealRequest, Mail.MailType.PlayerWantsToEndCareerWithClub], world.Mails.Distinct().Order());
+    }
 }

@@ -26,7 +26,7 @@ public class MatchRecordTests
         Eleven[3]._lastMatchStats._endTime = 3540;
         Bench[0]._lastMatchStats._startTime = FullMatch - 300;
 
-        _squad.PostMatchUpdate(true, false, FullMatch);
+        _squad.PostMatchUpdate(true, FullMatch);
 
         Assert.Equal([59, 55, 50, 46], new[] { Eleven[0], Eleven[3], Bench[0], Bench[1] }.Select(player => player.matchSharpness));
         Assert.Equal(0, Eleven[0]._seasonStats._matchesPlayed);
@@ -40,7 +40,7 @@ public class MatchRecordTests
         _squad.AutoSelectSquad();
         _squad.StoreMatchLineup();
 
-        _squad.PostMatchUpdate(false, false, FullMatch);
+        _squad.PostMatchUpdate(false, FullMatch);
 
         Assert.Equal(46, hurt.matchSharpness);
     }
@@ -56,7 +56,7 @@ public class MatchRecordTests
         Eleven[5]._seasonStats._yellowCards = before;
         Eleven[5]._lastMatchStats._yellowCards = now;
 
-        _squad.PostMatchUpdate(false, false, FullMatch);
+        _squad.PostMatchUpdate(false, FullMatch);
 
         Assert.Equal(matches, Eleven[5].GetBanDuration());
     }
@@ -67,10 +67,10 @@ public class MatchRecordTests
         var banned = _squad.GetBackupPlayers()[0];
         banned.SuspendPlayer(1, false, 0);
 
-        _squad.PostMatchUpdate(true, false, FullMatch);
+        _squad.PostMatchUpdate(true, FullMatch);
         Assert.True(banned.IsSuspended());
 
-        _squad.PostMatchUpdate(false, false, FullMatch);
+        _squad.PostMatchUpdate(false, FullMatch);
         Assert.False(banned.IsSuspended());
     }
 

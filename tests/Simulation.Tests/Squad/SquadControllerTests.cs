@@ -7,6 +7,15 @@ public class SquadControllerTests
     private SquadController Squad => _world.Mine._squadController;
 
     [Fact]
+    public void Who_is_both_injured_and_suspended_is_missing_once()
+    {
+        SmallWorld.Injure(Squad.GetPlayers()[0]);
+        foreach (var player in Squad.GetPlayers().Take(2))
+            player.SuspendPlayer(3, true, 0);
+        Assert.Equal(20, new SquadSummary(_world.Mine, SquadSummary.SquadList.All).Available);
+    }
+
+    [Fact]
     public void TheBestFifteenRateAClub()
     {
         Assert.Equal(60, Squad.GetClubRating());

@@ -105,7 +105,11 @@ public class MarketCycleTests
     {
         var player = _world.FreeAgent();
         Search(_world.Mine);
+        Match();
+        Assert.False(player.IsPlayerAttractedToClub(_world.Mine));
+        Assert.Empty(MailsOf(MailType.ManagerSigningReqReserve));
 
+        _world.Mine.GetStaffMember(StaffType.Manager)!.Rating = 90;
         Match();
         Assert.Equal(player, Assert.Single(MailsOf(MailType.ManagerSigningReqReserve)).GetPlayer());
         Assert.Equal((true, StaffType.Manager, false),

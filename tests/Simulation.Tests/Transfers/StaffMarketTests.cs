@@ -197,6 +197,7 @@ public class StaffMarketTests
         if (role == StaffType.Manager)
             staff.Fire(staff.GetStaffMember(role)!, false, false, false);
 
+        _world.Mine._financeController.TransferBudget = 500;
         var passes = 0;
         for (; staff.GetStaffMember(role)!.IsCaretaker && passes < 20; passes++)
         {
@@ -207,7 +208,9 @@ public class StaffMarketTests
         }
 
         Assert.Equal(pass, passes);
-        Assert.Equal(staff.GetStaffMember(role), Assert.Single(MailsOf(MailType.ManagerForceHire)).GetStaff());
+        var news = Assert.Single(MailsOf(MailType.ManagerForceHire));
+        Assert.Equal((staff.GetStaffMember(role), 500), (news.GetStaff(), news._value1));
+        Assert.Equal((0, 0), (_world.Mine._financeController.GetRemainingTransferBudget(true), User.DaysOverTransferBudget));
     }
 
     [Fact]

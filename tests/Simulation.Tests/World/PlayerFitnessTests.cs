@@ -67,6 +67,25 @@ public class PlayerFitnessTests
     }
 
     [Fact]
+    public void Who_was_injured_trains_from_the_day_of_his_return()
+    {
+        var player = _world.AddPlayer(_world.Other, age: 21);
+        var calendar = _world.Session.DateManager;
+        player.UpdateFitnessLevel();
+        player.InjurePlayer(13);
+        while (player.IsInjured())
+        {
+            calendar.SetDate(Today.AddDays(1));
+            player.UpdateFitnessLevel();
+            player.UpdateRecovery();
+        }
+
+        calendar.SetDate(Today.AddDays(1));
+        player.UpdateFitnessLevel();
+        Assert.Equal(60 + 5.06625f, player.Fitness, 0.01f);
+    }
+
+    [Fact]
     public void Condition_and_morale_make_the_match()
     {
         var player = _world.AddPlayer(age: 25);

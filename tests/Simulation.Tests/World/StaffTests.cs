@@ -111,6 +111,15 @@ public class StaffTests
     }
 
     [Theory]
+    [InlineData(2, true)]
+    [InlineData(1, false)]
+    public void Nobody_would_come_who_minds_the_rooms(int level, bool comes)
+    {
+        (_world.Mine.StadiumLevel, _world.Mine.MedicalLevel) = (30, level);
+        Assert.Equal(comes, new Staff { Position = StaffType.Physiotherapist, Rating = 56 }.IsStaffMemberAtractedToClub(_world.Mine));
+    }
+
+    [Theory]
     [InlineData(64, 0)]
     [InlineData(70, 0.6)]
     [InlineData(74, 1)]

@@ -15,7 +15,7 @@ public sealed class OpinionCard : Card
             : player._squadStatus == SquadStatus.None ? ""
             : Localization.Text($"ManagersThoughts{player._squadStatus}");
         _thoughts.Text = thoughts.Length == 0 ? "" : Utils.StringFormat(ScriptLocalization.Quoted, thoughts);
-        var speaker = isYouth ? MyClub?.GetStaffMember(StaffType.AcademyManager) : player.ContractClub?._staffController.GetManagersVoice();
+        var speaker = isYouth ? MyClub?.GetStaffMember(StaffType.AcademyManager) : player._currentClub?._staffController.GetManagersVoice();
         Title = isYouth ? ScriptTerms.ACADEMY_MANAGERS_REPORT
             : speaker is { Position: StaffType.AssistantManager } ? ScriptTerms.AssistantsReport : ScriptTerms.Managers_Report;
         _speaker.Active = speaker is not null;

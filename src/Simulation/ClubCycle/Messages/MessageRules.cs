@@ -70,6 +70,9 @@ internal abstract class MessageRules(Club club)
         return true;
     }
 
+    /// <summary>The same for what has no stamp of its own.</summary>
+    protected static bool TakeTurn(TickerTapeEntry.TickerTapePanelType type, int weeks) => SeasonMarks.Instance.TakeTurn(type, 7 * weeks);
+
     protected List<Fixture> LastFixtures(int count) => FixtureManager.Instance.GetLastXFixturesForClub(Club.ClubID, count);
 
     protected int GoalsFor(Fixture fixture) => fixture._homeTeam == Club ? fixture.HomeMatchScore : fixture.AwayMatchScore;

@@ -8,9 +8,12 @@ namespace Pitchwright.Simulation;
 /// <summary>What follows a match of the user's club. The order counts: a later headline takes the place of an earlier one.</summary>
 internal sealed partial class PostMatchMessages(Club club, Fixture fixture, Club opponent, int result) : MessageRules(club)
 {
-    private const int LongestRun = 20;
+    private const int Remembered = 20;
 
-    private readonly List<Fixture> _recent = FixtureManager.Instance.GetLastXFixturesForClub(club.ClubID, LongestRun);
+    /// <summary>A run is made of all that counts; preparation neither lengthens nor ends it.</summary>
+    private readonly List<Fixture> _season = FixtureManager.Instance.GetLastXFixturesForClub(club.ClubID, int.MaxValue)
+        .FindAll(match => match._fixtureType != FixtureType.Friendly);
+    private readonly List<Fixture> _recent = FixtureManager.Instance.GetLastXFixturesForClub(club.ClubID, Remembered);
     private readonly int _ourRank = RankOf(club, fixture);
     private readonly int _theirRank = RankOf(opponent, fixture);
 
@@ -28,7 +31,8 @@ internal sealed partial class PostMatchMessages(Club club, Fixture fixture, Club
         ReportInjuries();
         ReviewForm();
         CountGoals();
-        if (result > 0 ? CheerUpset() : result < 0 && BlameSomebody())
+        var decidesTie = TwoLegTie.GetMeaning(result, fixture, Club) == result;
+        if (decidesTie && (result > 0 ? CheerUpset() : result < 0 && BlameSomebody()))
             return;
 
         WeighInterference(meddlingCost);
@@ -43,7 +47,7 @@ internal sealed partial class PostMatchMessages(Club club, Fixture fixture, Club
             AchievementManager.Instance.UnlockAchievement(achievement);
     }
 
-    private int Run(Func<Fixture, bool> lasts) => _recent.TakeWhile(lasts).Count();
+    private int Run(Func<Fixture, bool> lasts) => _season.TakeWhile(lasts).Count();
 
     private void HonourResult()
     {
@@ -157,7 +161,7 @@ internal sealed partial class PostMatchMessages(Club club, Fixture fixture, Club
             return;
 
         var points = _recent.Take(6).Sum(match => match.GetPoints(Club));
-        if (points >= 12)
+        if (points >= 12 && result >= 0)
             Say(Club, BoardPleasedWithForm);
         if (points <= 5)
             Say(Club, BoardConcernedWithForm);

@@ -9,9 +9,10 @@ internal sealed class TrainingFocusProposal(Club club) : MessageRules(club)
     private static readonly TickerTapeEntry.TickerTapePanelType[] s_announcements =
         [ManagerWantsFocusDefending, ManagerWantsFocusPossession, ManagerWantsFocusAttacking, ManagerWantsFocusFinishing];
 
+    /// <summary>On the day before a match it is too late for anything new.</summary>
     public void Check(Fixture? next)
     {
-        if (next is null || DaysUntil(next) > 7)
+        if (next is null || DaysUntil(next) is <= 1 or > 7)
             return;
 
         if (!IsDirector)

@@ -33,8 +33,11 @@ internal static class StaffAnswers
             StaffTransferMarket.Instance.SetUpStaffApplicants(role);
     }
 
+    /// <summary>One no stands for all whom he would still have named.</summary>
     public static void KeepColleague(Answer answer)
     {
+        TickerTapeList.Instance.RemoveEntriesOfType(ManagerStaffNotWanted);
+        TickerTapeList.Instance.RemoveEntriesOfType(ManagerStaffNotWanted2);
         if (answer.Colleague is { Position: StaffType.AssistantManager or StaffType.Coach } colleague && answer.Speaker?.Personality >= 4)
             answer.Reply(ManagerDemandsStaffTermination, Term.Refuse, Term.Accept, param1: colleague.StaffID);
         else

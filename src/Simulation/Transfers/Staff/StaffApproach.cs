@@ -74,7 +74,7 @@ public abstract record StaffApproach
         if (needsRelease && StaffTransferMarket.Instance.GetNumPlayerBids(staff) >= TransferMarket.MaxBids)
             return ByAgent(staff, ScriptLocalization.NotAcceptingOffersFromYouAtThisTime);
         if (!staff.AreFacilitiesGoodEnoughForStaff(club))
-            return ByAgent(staff, GetComplaintAboutFacilities(staff)) with { OffersUpgrade = true };
+            return ByAgent(staff, GetComplaintAboutFacilities(staff));
 
         var (isAttracted, isPersuadable) = (isPaidFor || staff.IsStaffMemberAtractedToClub(club), staff.CanPlayerBePersuadedToJoinClub(club));
         if (needsRelease && (isAttracted || isPersuadable))

@@ -34,7 +34,9 @@ public sealed partial class StaffTransferMarket
         if (forClub is null)
             return null;
 
-        return GetPotentialStaffForRole(forClub, staffType, interestedOnly: false, freeAgentsOnly: !forClub.IsUsersClub, forceHireForMyClub)
+        // Nobody recommends to the user somebody who would turn him down.
+        var isAdvice = forClub.IsUsersClub && !forceHireForMyClub;
+        return GetPotentialStaffForRole(forClub, staffType, interestedOnly: isAdvice, freeAgentsOnly: !forClub.IsUsersClub, forceHireForMyClub)
             .Where(staff => (staff._currentClub is null || 1.2f * GetWageWithinMeans(staff, forClub) >= staff.Wage)
                 && rejectees?.Contains(staff.StaffID) != true)
             .MinBy(staff => GetStaffSuitability(staff, forClub));

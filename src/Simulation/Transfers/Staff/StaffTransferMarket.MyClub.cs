@@ -79,16 +79,10 @@ public sealed partial class StaffTransferMarket
         hiree.GetNewMinimumAndAgentDemands(club, out _, out var wage);
         var months = hiree.GetRemainingContractMonths();
         var fee = hiree._currentClub is not null && months >= 3 ? hiree.GetCompensationValue(club) : 0;
-        var funds = club._financeController.GetRemainingTransferBudget(true);
-        club._staffController.Hire(hiree, wage, fee, StaffRenewContractPopUp.GetRandomAgentTerm(hiree), -1);
-        if (club.IsCustomClub())
-        {
-            club._financeController.WaiveFeesOverBudget(funds);
-            club.CheckBudgets(newDay: false);
-        }
-
+        var taken = club._financeController.SpendForUser(() =>
+            club._staffController.Hire(hiree, wage, fee, StaffRenewContractPopUp.GetRandomAgentTerm(hiree), -1));
         MailManager.Instance.AddMail(Mail.MailType.ManagerForceHire, ScriptLocalization.The_Board, expiry: 7, action: MailAction.Attention,
-            staff: hiree, club: club, value1: fee, value2: wage);
+            staff: hiree, club: club, value1: taken, value2: wage);
         return true;
     }
 }

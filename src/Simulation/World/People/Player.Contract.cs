@@ -195,9 +195,8 @@ public sealed partial class Player
         }
         else if (Morale < 20 && _squadStatus != SquadStatus.Prospects)
         {
-            const TickerTapeEntry.TickerTapePanelType Complaint = TickerTapeEntry.TickerTapePanelType.PlayerVeryUnhappy;
-            if (TickerTapeList.Instance.CountPending(Complaint) < MoraleManager.MostComplaintsAtOnce)
-                TickerTapeList.Instance.NewMessage(this, Complaint, null, ScriptLocalization.ButtonOkay, delay: 0);
+            if (!IsOnLoan() && !_retiring)
+                TickerTapeList.Instance.SpeakForAll(this, TickerTapeEntry.TickerTapePanelType.PlayerVeryUnhappy);
             _wontRenew = true;
         }
     }

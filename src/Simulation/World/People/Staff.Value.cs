@@ -132,7 +132,7 @@ public sealed partial class Staff
         && _currentClub!.GetStaffMember(StaffType.Manager) is not null && GetAtrractivenessWithMorale() >= Rating;
 
     public bool IsStaffMemberAtractedToClub(Club? club) =>
-        GetStanding(club) is { } standing && standing / 5 + club!.GetFacilitiesReputation() / 1.5f >= Rating;
+        AreFacilitiesGoodEnoughForStaff(club) && GetStanding(club) is { } standing && standing / 5 + club!.GetFacilitiesReputation() / 1.5f >= Rating;
 
     public bool CanPlayerBePersuadedToJoinClub(Club? club) =>
         GetStanding(club) is { } standing && standing * 0.25f + club!.GetFacilitiesReputation() + 2 >= Rating;
