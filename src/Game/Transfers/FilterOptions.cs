@@ -45,9 +45,9 @@ internal static class FilterOptions
     public static readonly (string, (int Min, int Max))[] PlayerRatings =
         [(ScriptTerms.Any, (0, 100)), (ScriptTerms.LessThan55, (0, 55)), ("56 - 69", (56, 69)), ("70 - 79", (70, 79)), ("80+", (80, 100))];
 
-    public static readonly (string, bool)[] YesOrNo = [(ScriptTerms.BtnYes, true), (ScriptTerms.BtnNo, false)];
+    public static readonly (string, bool)[] Interests = [(ScriptTerms.BtnYes, true), (ScriptTerms.Any, false)];
 
-    public static readonly (string, bool)[] NoOrYes = [YesOrNo[1], YesOrNo[0]];
+    public static readonly (string, bool)[] ShortlistInterests = [(ScriptTerms.Any, false), (ScriptTerms.BtnYes, true)];
 
     public static readonly (string, PlayStyle)[] Styles =
     [

@@ -67,7 +67,7 @@ public sealed partial class FinanceController
     {
         var before = FinancialHealth;
         FinancialHealth = GetCurrentFinancialHealth();
-        if (_parentClub.IsUsersClub && FinancialHealth != before)
+        if (_parentClub.IsUsersClub && FinancialHealth != before && User.HadPart(inPlayoffs: false))
             User.AdjustReputation(FinancialHealth < before ? 2 : -2, true);
     }
 

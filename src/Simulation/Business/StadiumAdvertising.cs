@@ -80,7 +80,10 @@ public sealed class StadiumAdvertising(Club club)
         if (!IsPaid(PurchaseAdvertisingPush(price)))
             return;
 
-        User.BoardOffersPaidFor = _books.RecalculateRemainingAdvertisingOffers(renewal: true);
+        var waiting = _books.GetRemaingAdvertisingOffers();
+        var bought = _books.RecalculateRemainingAdvertisingOffers(renewal: true);
+        _books.remainingStadiumAdvertisingOffers = waiting + bought;
+        User.BoardOffersPaidFor = Math.Min(User.BoardOffersPaidFor, waiting) + bought;
         Announce(MailType.AdvertisingEmailGreat);
     }
 

@@ -3,6 +3,12 @@ namespace Pitchwright.Simulation;
 /// <summary>What of the profile belongs to one job alone.</summary>
 public sealed partial class QXVUser
 {
+    /// <summary>None until the board has given money for seats.</summary>
+    public SeatsPaid? SeatsPaidFor { get; set; }
+
+    /// <summary>How many of the offers for billboards that are still to come were bought with coins.</summary>
+    public int BoardOffersPaidFor { get; set; }
+
     /// <summary>Every job that he has had, the present one first.</summary>
     public List<ClubRecord> GetJobHistory() => [.. _playerClubRecords.Append(_currentClubRecords).Where(job => job._clubID >= 0).Reverse()];
 

@@ -52,6 +52,7 @@ public sealed partial class SquadController
 
         foreach (var player in _parentClub.GetAllPlayersInU23Match())
         {
+            player.UpdateMatchModifiers();
             player.AdjustMatchSharpness(10);
             player.DecrementFitness(player.Position == PlayingPosition.GK ? Dice.Range(10, 20) : Dice.Range(90, 110));
         }

@@ -178,6 +178,10 @@ public class SponsorTests
             (stadium.GetPremiumBoard(PremiumAdvertisingType.ScoreboardPartner).State, stadium.GetPremiumBoard(PremiumAdvertisingType.DigitalPartner).State));
         Assert.Equal(paid, all - Books.RecalculateRemainingAdvertisingOffers(renewal: false));
 
+        var (coins, letter) = (_world.User.GetCoinBalance(), Inbox.AddMail(MailType.AdvertisingSpaceAvailable, "", 7, club: _world.Mine, value1: 1_900));
+        letter.OnAccept();
+        Assert.Equal((coins - 1_900, all), (_world.User.GetCoinBalance(), Books.GetRemaingAdvertisingOffers()));
+
         for (var board = 0; board < FinanceController.Billboards; board++)
             Books.UpdateStadiumAdvertiser(board, 100);
         Books.StartSeasonSponsorship();

@@ -96,6 +96,7 @@ public class ClubCycleTests
         DateManager.Instance.SetDate(Today.AddDays(daysLater));
         MyClub.CheckForU23Result();
         Assert.Equal(plays, MailManager.Instance.DoesMailExist(Mail.MailType.U23Game));
+        Assert.Equal(plays, YouthManager.Instance.GetYouths()[0].Fitness < 100);
     }
 
     [Fact]

@@ -62,6 +62,19 @@ public class SeasonsEndTests
         Assert.Equal((0, promotions, 0), Honours);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_last_place_and_the_books_speak_for_him_only_if_he_had_a_part_in_them(bool hadPart)
+    {
+        GameController.Instance!.BindClub(_table[9]);
+        if (hadPart)
+            User.AddResultToRecords(1, leagueGame: true);
+        (User.reputation, _table[9].ExpectedRank, _table[9]._financeController.Balance) = (60, 20, 2_000_000_000);
+        _table[9].FinalWeeklyUpdate();
+        Assert.Equal(hadPart, User.reputation > 60);
+    }
+
     [Fact]
     public void Nobody_is_offered_a_club_that_leaves_the_leagues()
     {

@@ -19,9 +19,9 @@ internal sealed partial class WorldComparison(IReadOnlyList<MayDiffer> excuses)
     private readonly Queue<(object Before, object After, string Owner)> _waiting = [];
 
     /// <summary>One line for each field that differs anywhere.</summary>
-    public List<string> Compare(object before, object after)
+    public List<string> Compare(GameSession before, GameSession after)
     {
-        Compare(before, after, before.GetType().Name, "");
+        Compare(before, after, nameof(GameSession), "");
         while (_waiting.TryDequeue(out var next))
             CompareFields(next.Before, next.After, next.Owner);
         return [.. _differences.Select(found => $"{found.Key} differs {found.Value.Count} times, as in {found.Value.Example}").Order()];

@@ -8,7 +8,8 @@ internal sealed class PlayerChoices(bool forShortlist)
     private readonly Choice<PlayerFilterStatus> _status = new(ScriptTerms.Status, FilterOptions.Statuses);
     private readonly Choice<(int Min, int Max)> _rating = new(ScriptTerms.Rating, FilterOptions.PlayerRatings);
     private readonly Choice<PlayStyle> _style = new(ScriptTerms.Playing_Style, FilterOptions.Styles);
-    private readonly Choice<bool> _interested = new(ScriptTerms.Interested_Only, forShortlist ? FilterOptions.NoOrYes : FilterOptions.YesOrNo);
+    private readonly Choice<bool> _interested =
+        new(ScriptTerms.Interested_Only, forShortlist ? FilterOptions.ShortlistInterests : FilterOptions.Interests);
     private readonly Choice<int> _order = new(ScriptTerms.Sort_By, FilterOptions.Orders);
     private readonly Choice<int> _finder = new(ScriptTerms.Shortlisted_By, FilterOptions.Finders);
 

@@ -38,7 +38,7 @@ public sealed partial class StaffTransferMarket_Panel
         _contract = new(ScriptTerms.Contract_Status, FilterOptions.Contracts),
         _rating = new(ScriptTerms.Rating, FilterOptions.StaffRatings),
         _style = new(ScriptTerms.Playing_Style, FilterOptions.Styles),
-        _interested = new(ScriptTerms.Interested_Only, FilterOptions.YesOrNo),
+        _interested = new(ScriptTerms.Interested_Only, FilterOptions.Interests),
         _order = new(ScriptTerms.Sort_By, FilterOptions.Orders),
     ];
 

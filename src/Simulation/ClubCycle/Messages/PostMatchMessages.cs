@@ -31,8 +31,10 @@ internal sealed partial class PostMatchMessages(Club club, Fixture fixture, Club
         ReportInjuries();
         ReviewForm();
         CountGoals();
-        var decidesTie = TwoLegTie.GetMeaning(result, fixture, Club) == result;
-        if (decidesTie && (result > 0 ? CheerUpset() : result < 0 && BlameSomebody()))
+
+        // Nobody cheers a win that puts the club out, or moans about a defeat that takes it through.
+        var tieAgrees = TwoLegTie.GetMeaning(result, fixture, Club) == result;
+        if (tieAgrees && (result > 0 ? CheerUpset() : result < 0 && BlameSomebody()))
             return;
 
         WeighInterference(meddlingCost);

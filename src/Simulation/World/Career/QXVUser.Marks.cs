@@ -77,10 +77,6 @@ public sealed partial class QXVUser
     public int BudgetChangedRequested;
     public int BudgetChangedPreviously;
     public int NumberWageBudgetRequests;
-    public SeatsPaid? SeatsPaidFor;
-
-    /// <summary>How many of the offers for billboards that are still to come were bought with coins.</summary>
-    public int BoardOffersPaidFor;
     public int DaysOverBudget;
     public int DaysOverTransferBudget;
     public int ForceManagerToMatchYourPlayStyle;
