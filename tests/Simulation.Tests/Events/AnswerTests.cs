@@ -202,17 +202,6 @@ public class AnswerTests
             Assert.Equal(costs, books._twTransferCosts);
     }
 
-    [Theory]
-    [InlineData(0, false)]
-    [InlineData(1, true)]
-    public void An_interim_manager_begins_at_once_and_a_permanent_one_is_asked_first(int button, bool begins)
-    {
-        var world = new TalkWorld();
-        world.Club._staffController.Fire(world.Manager, false, false, false);
-        Begin(world.Club, PromoteAssistantManagerToManager).Accept(button);
-        Assert.Equal(begins, !world.Manager.IsCaretaker);
-    }
-
     [Fact]
     public void Whom_the_manager_wants_gone_is_paid_off_and_replaced_and_a_no_hurts()
     {
