@@ -41,7 +41,9 @@ public class MoraleTests
         players[0].LoanOut();
         players[1].SetRetiring(true);
 
-        players[..7].ForEach(player => player.AdjustMorale(-100));
+        players[..6].ForEach(player => player.AdjustMorale(-100));
+        SeasonMarks.Instance.Load(SeasonMarks.Instance.Save());
+        players[6].AdjustMorale(-100);
         Assert.Equal(players[2], Assert.Single(TickerTapeList.Instance.tickerMessages).GetMsgPlayer());
         Assert.All(players[..7], player => Assert.True(player.GetWontRenewContract()));
 
@@ -73,7 +75,7 @@ public class MoraleTests
     [Theory]
     [InlineData(true, 56)]
     [InlineData(false, 26)]
-    public void Only_at_a_founded_club_does_nobody_mind_a_weak_manager_who_beats_the_caretaker(bool founded, float trust)
+    public void Only_at_a_founded_club_does_nobody_mind_weak_staff_who_beat_the_caretakers(bool founded, float trust)
     {
         User.CustomClub = founded ? SmallWorld.MyClubID : QXVUser.NoCustomClub;
         var caretaker = _world.Mine._staffController.CreateCaretaker(StaffType.Manager);
@@ -82,6 +84,8 @@ public class MoraleTests
         Morale.UpdateMoraleAfterHiringManager(caretaker);
 
         Assert.Equal(trust, User.FansConfidenceInYou);
+        Morale.UpdateMoraleAfterHiringStaff(new Staff { Position = StaffType.Coach, Rating = 45 }, caretaker);
+        Assert.Equal(founded, User.FansConfidenceInYou == trust);
     }
 
     [Theory]
