@@ -26,7 +26,7 @@ public sealed class SponsorTalk(Mail offer)
 
     public static int RoundWage(float wage) => (int)MathF.Round(wage / 10) * 10;
 
-    public int GetActualWageOffer() => RoundWage(_wage);
+    public int GetActualWageOffer() => _wage == StartingWage ? StartingWage : RoundWage(_wage);
 
     public void IncreaseWage() => _wage = Math.Min(_wage + Step, 2 * StartingWage);
 
