@@ -20,7 +20,8 @@ public sealed class ResignPopup : AcrossTheTable
             CantResign();
     }
 
-    private void CanResign() => Say(ScriptLocalization.We_have_recieved_your_request_to_resign_from_your__1,
+    private void CanResign() => Say(
+        User.HasOpenEndedContract() ? ScriptLocalization.FounderResigns : ScriptLocalization.We_have_recieved_your_request_to_resign_from_your__1,
         new PushButton { Term = ScriptTerms.ResignStay, Clicked = Dismiss },
         new PushButton { Term = ScriptTerms.Resign, Kind = ButtonKind.Danger, Clicked = ResignPressed });
 

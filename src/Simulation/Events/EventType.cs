@@ -14,6 +14,9 @@ internal sealed record EventType(PanelType Type)
     /// <summary>What is added to the key where the sentence differs with the user's role or his agent.</summary>
     public Func<string>? Variant { get; init; }
 
+    /// <summary>Other words for the same, where it is said often.</summary>
+    public string[] Siblings { get; init; } = [];
+
     /// <summary>The term that is said in its place where the event is marked as <see cref="WentDown"/>.</summary>
     public string? AfterRelegation { get; init; }
 
@@ -58,6 +61,13 @@ internal sealed record EventType(PanelType Type)
             return Localization.Text(AfterRelegation);
 
         var given = Given?.Invoke(entry) ?? [];
-        return given.Contains(null) ? null : Utils.StringFormat(Localization.Text(Key + Variant?.Invoke()), given);
+        return given.Contains(null) ? null : Utils.StringFormat(Localization.Text(PickWording()), given);
+    }
+
+    /// <summary>The day decides between siblings, and how many wait to say the same: two in a row differ, and it reads the same after a load.</summary>
+    private string PickWording()
+    {
+        var sibling = (Today.Subtract(DateTime.UnixEpoch).Days + TickerTapeList.Instance.CountPending(Type)) % (Siblings.Length + 1);
+        return sibling == 0 ? Key + Variant?.Invoke() : Siblings[sibling - 1];
     }
 }

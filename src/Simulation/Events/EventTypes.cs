@@ -162,7 +162,12 @@ internal static class EventTypes
         new(BoardProgressConcernsDec) { Variant = ByRole },
         new(BoardProgressConcernsJan) { Variant = ByRole },
         new(OverBudget1) { PointsTo = Opens(ScreenID.Finances) },
-        new(PlayerInjured1) { When = e => PlayerOf(e)?._injuryIndex >= 0, Given = Injury },
+        new(PlayerInjured1)
+        {
+            Siblings = [ScriptTerms.PlayerInjured1B, ScriptTerms.PlayerInjured1C, ScriptTerms.PlayerInjured1D],
+            When = e => PlayerOf(e)?._injuryIndex >= 0,
+            Given = Injury,
+        },
         new(Setticketpriceing) { PointsTo = Opens(ScreenID.MatchDayIncome) },
         new(BoardUpgradeAdvice) { PointsTo = OpenStadium },
         new(ManagerUpgradeRequest) { PointsTo = OpenStadium },
@@ -181,7 +186,11 @@ internal static class EventTypes
             Decline = CoinAnswers.CallOffSearch,
         },
         new(ScoutSearchResults) { Given = e => [Position(e.param1)], PointsTo = Opens(ScreenID.Shortlist) },
-        new(ScoutSearchNoResults) { Given = e => [Position(e.param1)] },
+        new(ScoutSearchNoResults)
+        {
+            Siblings = [ScriptTerms.ScoutSearchNoResultsB, ScriptTerms.ScoutSearchNoResultsC],
+            Given = e => [Position(e.param1)],
+        },
         new(ManagerAdoptPlaystyle)
         {
             When = SpeakerIsOurRegular,
@@ -241,7 +250,12 @@ internal static class EventTypes
         new(FanBoostRequest) { Given = e => [e.param1], Price = e => e.param1, Accept = CoinAnswers.WinFans },
         new(LowerPricesRequest) { Given = e => [Ticket(User.GatePrice), Ticket(e.param1)], Stakes = Stakes.Binding, Accept = BoardAnswers.SetTicketPrice },
         new(UpgradeFacReq) { Accept = OpenStadium },
-        new(PhysioPlayerReturn) { Given = e => [PlayerName(e)], PointsTo = OpensCardOf(StaffType.Physiotherapist) },
+        new(PhysioPlayerReturn)
+        {
+            Siblings = [ScriptTerms.PhysioPlayerReturnB, ScriptTerms.PhysioPlayerReturnC, ScriptTerms.PhysioPlayerReturnD],
+            Given = e => [PlayerName(e)],
+            PointsTo = OpensCardOf(StaffType.Physiotherapist),
+        },
         new(PlayerUnhappy) { When = SpeakerIsNotListed, Stakes = Stakes.Binding, Accept = PlayerAnswers.PutOnList, Decline = PlayerAnswers.RefuseWish },
         new(PlayerUrgesClubToAcceptOffer) { Given = e => [ClubName(e.param1)] },
         new(DailyBonus) { Given = e => [e.param1] },
@@ -313,7 +327,11 @@ internal static class EventTypes
             Accept = CoinAnswers.RenewAgent,
             Decline = AgentAnswers.Part,
         },
-        new(SportsScientistPlayerFitnessLow) { Given = e => [PlayerName(e)] },
+        new(SportsScientistPlayerFitnessLow)
+        {
+            Siblings = [ScriptTerms.SportsScientistPlayerFitnessLowB, ScriptTerms.SportsScientistPlayerFitnessLowC],
+            Given = e => [PlayerName(e)],
+        },
         new(U23Loanplayers)
         {
             When = e => PlayerIsOurs(e) && GameController.IsTransferWindowOpen(),
@@ -445,6 +463,7 @@ internal static class EventTypes
         new(PlayerChangePlaystyle) { Given = e => [Holder(StaffType.Coach)?.Name, Style(e.param1)] },
         new(ManagerFocusTraining)
         {
+            Siblings = [ScriptTerms.ManagerFocusTrainingB, ScriptTerms.ManagerFocusTrainingC],
             Captions = _ => [Term.Defending, Term.Possession, Term.SkillAttacking, Term.Finishing],
             Accept = ManagerAnswers.ChooseFocus,
         },

@@ -14,7 +14,7 @@ public sealed record NewsStory(NewsPaperHeadline Kind, int Param1 = -1, string S
     internal Player? SecondPlayer => FindPlayer(Param2);
 
     private NewsStories.Row? Row =>
-        Kind == NewsPaperHeadline.YouAppointed && MyClub?.IsCustomClub() == true
+        Kind is NewsPaperHeadline.YouAppointed or NewsPaperHeadline.YouAppointedNeg && MyClub?.IsCustomClub() == true
             ? NewsStories.ClubFounded
             : NewsStories.Find(Kind, HeadlineRnd / DrawsForAVariant);
 

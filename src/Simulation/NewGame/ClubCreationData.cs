@@ -54,6 +54,8 @@ public sealed class ClubCreationData
         club._squadController.RandomizeRoster(start.WeakestPlayer, start.BestPlayer);
         foreach (var role in new[] { StaffType.Manager, StaffType.AssistantManager, StaffType.Coach })
             club._staffController.Fire(club.GetStaffMember(role), severance: false, retiring: false, firedByBoard: false);
+        foreach (var member in club._staffController.GetEmployees())
+            member.SetContract(Today, member.GetContractExpiry());
         club._financeController.WaiveFeesOverBudget(fundsBefore: 0);
         club.UpdateStaffRating();
         return club;

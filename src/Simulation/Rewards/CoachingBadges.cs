@@ -23,8 +23,7 @@ public static class CoachingBadges
         User.UpgradeToLevel(level);
         if (MyClub is { } club)
         {
-            TickerTapeList.Instance.NewMessage(club, TickerTapeEntry.TickerTapePanelType.UpgradeCoachingBadge1,
-                ScriptLocalization.Decline, ScriptLocalization.Accept, delay: 1);
+            OfferAnotherYear(club);
             MoraleManager.Instance.IncreaseMoraleAfterBadgeUpgrade();
         }
         else
@@ -33,5 +32,13 @@ public static class CoachingBadges
             JobManager.Instance.GenerateVacancies();
         }
         return true;
+    }
+
+    /// <summary>Several badges in a row earn one offer, and a founder's contract has no end to put off.</summary>
+    private static void OfferAnotherYear(Club club)
+    {
+        const TickerTapeEntry.TickerTapePanelType offer = TickerTapeEntry.TickerTapePanelType.UpgradeCoachingBadge1;
+        if (!User.HasOpenEndedContract() && !TickerTapeList.Instance.IsTickerTapePending(offer))
+            TickerTapeList.Instance.NewMessage(club, offer, ScriptLocalization.Decline, ScriptLocalization.Accept, delay: 1);
     }
 }

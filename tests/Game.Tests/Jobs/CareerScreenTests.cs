@@ -92,6 +92,20 @@ public class CareerScreenTests
         Assert.Equal(checklist, User.targets.GetChecklist());
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_founder_hears_what_he_would_lose(bool portrait)
+    {
+        using var game = AtClub(portrait);
+        (User.CustomClub, User._currentClubRecords._startDate) = (MyClub!.ClubID, StoredDate.Write(Today.AddDays(-90)));
+        game.Open(ScreenID.Profile);
+        game.Press("Resign");
+        game.Stage.Run(240);
+        game.Picture("founder");
+        Assert.True(game.Shows("your contract without an end goes too"));
+    }
+
     [Fact]
     public void The_agents_search_leads_from_one_club_straight_to_the_next()
     {

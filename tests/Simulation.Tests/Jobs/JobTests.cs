@@ -98,13 +98,15 @@ public class JobTests
     }
 
     [Fact]
-    public void A_new_badge_counts_at_once_for_a_user_who_manages_the_team()
+    public void New_badges_count_at_once_for_a_user_who_manages_the_team_and_bring_one_offer()
     {
         QuickCareer.Begin(43);
         Career.ToggleManagerRole();
         User.AddCoins(200_000, storeBackup: false);
+        CoachingBadges.Take(CoachingBadges.Highest - 1);
         CoachingBadges.Take(CoachingBadges.Highest);
         Assert.Equal(85, MyClub!.GetStaffMember(StaffType.Manager)!.Rating);
+        Assert.Equal(1, TickerTapeList.Instance.CountPending(TickerTapeEntry.TickerTapePanelType.UpgradeCoachingBadge1));
     }
 
     [Fact]

@@ -41,6 +41,24 @@ public class ClubCreationTests
         Assert.Equal((3, 43), (DataManager.Instance.GetClub(id)!.Badge, DataManager.Instance.GetClub(43)!.Badge));
     }
 
+    [Theory]
+    [InlineData(Country.England)]
+    [InlineData(Country.Portugal)]
+    public void Yesterdays_club_has_no_past_and_its_founder_no_contract_that_ends(Country country)
+    {
+        QuickCareer.Begin();
+        var club = new ClubCreationData { country = country, clubName = "Quill Rovers", groundName = "The Inkwell" }.Create()!;
+        UserCreation.TakeFirstJob(club, customClub: true);
+
+        var staff = club._staffController.GetEmployees();
+        Assert.NotEmpty(staff);
+        Assert.All(staff, member => Assert.Equal(Today, member.ContractStartDate()));
+        Assert.Equal("A CLUB IS BORN", Newspaper.OpenHeadline().GetHeadlineText());
+        User.AddCoins(200_000, storeBackup: false);
+        Assert.True(CoachingBadges.Take(User.GetCoachingLevel() + 1));
+        Assert.False(TickerTapeList.Instance.IsTickerTapePending(TickerTapeEntry.TickerTapePanelType.UpgradeCoachingBadge1));
+    }
+
     [Fact]
     public void Half_the_countries_would_take_a_beginner_and_one_without_a_league_has_no_club_to_take_over()
     {
