@@ -41,7 +41,9 @@ public class MoraleTests
         players[0].LoanOut();
         players[1].SetRetiring(true);
 
-        players[..7].ForEach(player => player.AdjustMorale(-100));
+        players[..6].ForEach(player => player.AdjustMorale(-100));
+        SeasonMarks.Instance.Load(SeasonMarks.Instance.Save());
+        players[6].AdjustMorale(-100);
         Assert.Equal(players[2], Assert.Single(TickerTapeList.Instance.tickerMessages).GetMsgPlayer());
         Assert.All(players[..7], player => Assert.True(player.GetWontRenewContract()));
 
