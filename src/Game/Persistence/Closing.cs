@@ -55,7 +55,7 @@ public sealed class Closing(Stage stage, Careers careers)
 
             if (_mayAsk && Controller is { IsInMatch: true } && PanelScene.IsShown)
                 AskAboutMatch();
-            else if (_mayAsk && Controller is not null && careers.IsOnlyViewed && !careers.IsSaving && PanelScene.IsShown)
+            else if (_mayAsk && Controller is not null && careers.IsOnlyViewed && PanelScene.IsShown)
                 AskAboutSaving();
             else
                 yield return SaveAndEnd();

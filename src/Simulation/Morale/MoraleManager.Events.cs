@@ -42,7 +42,7 @@ public sealed partial class MoraleManager
     /// <summary>Whoever sent him away, the club feels the same.</summary>
     public void UpdateMoraleAfterLosingStaff(Staff lostStaff, bool firedByBoard) => FeelMove(club => club.GetClubRating() - lostStaff.Rating);
 
-    public void UpdateMoraleAfterHiringStaff(Staff gainedStaff) => FeelMove(club => gainedStaff.Rating - club.GetClubRating());
+    public void UpdateMoraleAfterHiringStaff(Staff gainedStaff, Staff? predecessor) => FeelMove(club => GetGain(club, gainedStaff, predecessor));
 
     public void UpdateMoraleAfterLosingPlayer(Player lostPlayer) => FeelMove(club => club.GetClubRating() - lostPlayer.Overall);
 
@@ -58,14 +58,12 @@ public sealed partial class MoraleManager
         PostMoraleUpdateChecks();
     }
 
-    /// <summary>A founded club is rated far above the managers who would come, so there nobody minds one who beats the caretaker.</summary>
     public void UpdateMoraleAfterHiringManager(Staff? predecessor)
     {
         if (MyClub is not { } club || ManagerOf(club) is not { } manager)
             return;
 
-        var isStepUp = club.IsCustomClub() && predecessor is { IsCaretaker: true } && manager.Rating > predecessor.Rating;
-        var change = Math.Clamp((manager.Rating - club.GetClubRating()) * 4, isStepUp ? 0 : -30, 30);
+        var change = Math.Clamp(GetGain(club, manager, predecessor) * 4, -30, 30);
         Spread(club, change);
         User.ConfidenceInManagerQuestioned = 0;
         User.ManagerHiredMidSeason = Week > 4;
@@ -187,6 +185,14 @@ public sealed partial class MoraleManager
     /// <summary>How the manager would feel after some days away; none without a manager.</summary>
     public string? GetManagerMoraleStringAfterSendManagerAway() =>
         ManagerOf(MyClub) is { } manager ? Utils.GetMoraleString(GetNewMoraleAfterMoraleChange(manager, manager.Morale * 0.5f)) : null;
+
+    /// <summary>At a founded club, which is better than anybody who would come, nobody minds one who beats the caretaker.</summary>
+    private static int GetGain(Club club, Staff newcomer, Staff? predecessor)
+    {
+        var gain = newcomer.Rating - club.GetClubRating();
+        var isStepUp = predecessor is null || (predecessor.IsCaretaker && newcomer.Rating > predecessor.Rating);
+        return club.IsCustomClub() && isStepUp ? Math.Max(gain, 0) : gain;
+    }
 
     private static void Move(Staff staff, float change) => UpdateStaffMorale(staff, ManagerOf(staff.GetClub()), change);
 

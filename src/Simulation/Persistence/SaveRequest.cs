@@ -3,7 +3,7 @@ namespace Pitchwright.Simulation;
 /// <summary>A save that somebody asked for, and what became of it.</summary>
 public sealed class SaveRequest
 {
-    /// <summary>The answer where nobody keeps the career on the disk.</summary>
+    /// <summary>The answer where the career isn't to be kept: nobody is told of a failure.</summary>
     public static SaveRequest Refused { get; } = new() { Problem = "", IsDone = true };
 
     public bool IsDone { get; private set; }

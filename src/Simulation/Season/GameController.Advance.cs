@@ -102,10 +102,13 @@ public sealed partial class GameController
         do
         {
             (IsDayAtWork, _saveAtEndOfDay, _matchDay) = (true, false, false);
-            yield return WorkOutDay(Today);
+            yield return Slices.Paced(WorkOutDay(Today));
             IsDayAtWork = false;
             if (_saveAtEndOfDay)
+            {
+                yield return null;
                 SaveWithNotice();
+            }
 
             // A save that waits gets its turn here.
             yield return null;

@@ -71,7 +71,7 @@ public sealed partial class StaffController
         if (role == StaffType.Manager)
             WelcomeManager(hiree, predecessor);
         else
-            WelcomeMember(hiree);
+            WelcomeMember(hiree, predecessor);
 
         var appliesInPerson = role is StaffType.Manager or StaffType.AssistantManager or StaffType.Coach or StaffType.AcademyManager;
         MailManager.Instance.ClearMailForRole(appliesInPerson ? Mail.MailType.StaffJobApply : Mail.MailType.StaffJobApply2, role);
@@ -80,7 +80,7 @@ public sealed partial class StaffController
         _parentClub.CheckBudgets(false);
     }
 
-    private void WelcomeMember(Staff hiree)
+    private void WelcomeMember(Staff hiree, Staff? predecessor)
     {
         switch (hiree.Position)
         {
@@ -99,7 +99,7 @@ public sealed partial class StaffController
                 break;
         }
 
-        MoraleManager.Instance.UpdateMoraleAfterHiringStaff(hiree);
+        MoraleManager.Instance.UpdateMoraleAfterHiringStaff(hiree, predecessor);
         var manager = GetStaffMember(StaffType.Manager)!;
         if (manager.IsCaretaker || User.PlayingInManagerRole || hiree.Wage <= manager.Wage
             || TickerTapeList.Instance.IsTickerTapePending(TickerTapePanelType.ManagerWantsImprovedDeal))

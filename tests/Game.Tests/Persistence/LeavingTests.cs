@@ -6,6 +6,7 @@ public class LeavingTests
     [Theory]
     [InlineData("menu", true)]
     [InlineData("escape", true)]
+    [InlineData("escape, don't save", false)]
     [InlineData("window", true)]
     [InlineData("window, don't save", false)]
     [InlineData("system", false)]
@@ -16,7 +17,7 @@ public class LeavingTests
         Action leave = way switch
         {
             "menu" => () => Screens.Show(ScreenID.Options),
-            "escape" => () => game.Stage.Input.Tap(Key.Escape),
+            "escape" or "escape, don't save" => () => game.Stage.Input.Tap(Key.Escape),
             "system" => device.OrderedToQuit!,
             _ => device.Quit,
         };

@@ -63,19 +63,29 @@ public class SponsorTests
 
     [Theory]
     [InlineData(0, true)]
+    [InlineData(1, true)]
     [InlineData(10, false)]
     public void A_sponsor_pays_a_fifth_more_than_the_place_is_worth_and_no_more(int steps, bool signs)
     {
         var worth = Books.GetBaseAmountForNewContract(SponsorshipType.ShirtS);
         var talk =
             new SponsorTalk(Inbox.AddMail(MailType.SponsorOfferGood, "", 2, club: _world.Mine, value1: 1, value2: 9, value3: worth, value4: 2, value5: 3));
+        talk.DecreaseWage();
         for (var step = 0; step < steps; step++)
             talk.IncreaseWage();
+        for (var year = 0; year < 3; year++)
+            talk.IncreaseTerm();
+        var asked = talk.GetActualWageOffer();
 
         Assert.Equal((true, false), (talk.ProcessOffer(), talk.ProcessOffer()));
         Assert.Equal(signs ? 9 : Sponsor.None, Books.GetSponsor(SponsorshipType.ShirtS));
         Assert.Equal((signs ? MailType.SponsorOfferAgreed : MailType.SponsorOfferYesOrNo, _world.Mine),
             (_world.Mails.First(), Inbox.AllMail.First().GetClub()));
+        Assert.Equal(signs ? (asked, 3) : (worth, 2), (Inbox.AllMail.First()._value3, Inbox.AllMail.First()._value4));
+        Assert.Equal(Math.Sign(steps), Math.Sign(asked - worth));
+        if (signs)
+            Assert.Equal((asked, Today.Year + 3),
+                (Books.GetSponsorshipRevenue(SponsorshipType.ShirtS, annual: false), Books.GetSponsorExpiry(SponsorshipType.ShirtS).Year));
     }
 
     [Fact]

@@ -196,8 +196,65 @@ public class MessageRuleTests
         club._squadController.GetLastStartingEleven().Add(world.Star);
 
         Assert.Contains(ManagerResignsUnhappy, Play(club, home, -1, placesAhead: -1).Said);
+        (Action Soothe, Action Undo)[] reasonsToStay =
+        [
+            (() => world.Manager.Morale = 50, () => world.Manager.Morale = 20), (() => User.BoardConfidenceInManager = 60, () => User.BoardConfidenceInManager = 20),
+            (() => world.Manager.Rating = 20, () => world.Manager.Rating = 99),
+        ];
+        foreach (var (soothe, undo) in reasonsToStay)
+        {
+            soothe();
+            Assert.DoesNotContain(ManagerResignsUnhappy, Play(club, home, -1, placesAhead: -1).Said);
+            undo();
+        }
         User.BoardConfidenceInManager = 60;
         Assert.Equal([true, false, false], matches[^3..].Select(match => Play(club, match, -1).Said.Contains(ManagersMoodNotHelping)));
+    }
+
+    [Fact]
+    public void In_the_autumn_one_of_the_best_complains_of_the_weakest()
+    {
+        var club = new TalkWorld().Club;
+        var match = LeagueMatches(club).Find(match => match._matchDate.Month is 9 or 10)!;
+        club._squadController.GetLastStartingEleven().AddRange(club._squadController.GetPlayers().Take(11));
+        while (!Waiting.IsTickerTapePending(PlayerMoansAboutPlayer))
+        {
+            DateManager.Instance.SetDate(match._matchDate);
+            club.CheckForPostMatchMessages(match, result: -1, meddlingCost: 0);
+        }
+        var complaint = Waiting.tickerMessages.First(entry => entry.panelType == PlayerMoansAboutPlayer);
+        Assert.True(complaint.GetMsgPlayer()!.Overall > DataManager.Instance.GetPlayer(complaint.param1)!.Overall);
+    }
+
+    [Theory]
+    [InlineData(20, 5, -2, true)]
+    [InlineData(50, 5, -2, false)]
+    [InlineData(20, 4, -2, false)]
+    [InlineData(20, 5, -1, false)]
+    public void Only_an_erratic_board_sacks_a_distrusted_manager_after_a_heavy_defeat(float trust, int boardStyle, int margin, bool sacks)
+    {
+        var world = new TalkWorld();
+        var club = world.Club;
+        var match = LeagueMatches(club).Find(match => match._matchDate.Month is 2 && match._homeTeam == club)!;
+        (club.BoardStyle, club.ExpectedRank, world.Manager.Morale) = (boardStyle, 1, 60);
+        var said = new HashSet<PanelType>();
+        for (var defeat = 0; defeat < 30 && !said.Contains(BoardSacksManagerWithoutTelling); defeat++)
+        {
+            User.BoardConfidenceInManager = trust;
+            said.UnionWith(Play(club, match, margin, placesAhead: -1).Said);
+        }
+        Assert.Equal(sacks, said.Contains(BoardSacksManagerWithoutTelling));
+    }
+
+    [Theory]
+    [InlineData(20, News.FansWantYouSacked)]
+    [InlineData(60, News.None)]
+    public void After_a_defeat_at_home_the_paper_writes_of_angry_fans(float trust, News headline)
+    {
+        var world = new TalkWorld();
+        var match = LeagueMatches(world.Club).Find(match => match._matchDate.Month is 2 && match._homeTeam == world.Club)!;
+        (User.FansConfidenceInYou, world.Manager.Morale, world.Club.BoardStyle) = (trust, 60, 1);
+        Assert.Equal(headline, Play(world.Club, match, -1).Headline);
     }
 
     [Fact]

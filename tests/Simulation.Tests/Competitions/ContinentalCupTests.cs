@@ -71,11 +71,13 @@ public class ContinentalCupTests
         var cup = session.CompetitionManager.ChampsLeague;
         var drawn = cup.GetGroup(0);
         var matches = session.GetRound("UEFA_1", 3).FindAll(f => drawn.Any(e => f.Involves(e._club)));
+        Assert.All(LeagueEntry.Of(drawn), entry => Assert.Equal((0, TableZone.None), (entry.Rank, entry.Zone)));
 
         session.Report(matches[1], 2, 0);
         Assert.Equal([drawn[2], drawn[0], drawn[1], drawn[3]], cup.GetGroup(0).Select(row => drawn.Single(e => e._club == row._club)));
         session.Report(matches[0], 0, 2);
         Assert.Equal([drawn[1], drawn[2], drawn[0], drawn[3]], cup.GetGroup(0).Select(row => drawn.Single(e => e._club == row._club)));
+        Assert.Equal([TableZone.Through, TableZone.Through, TableZone.None, TableZone.None], LeagueEntry.Of(cup.GetGroup(0)).Select(entry => entry.Zone));
         Assert.Equal(1_000_000, drawn[1]._club._financeController._twCompetitionIncome);
     }
 

@@ -39,6 +39,9 @@ public class LeagueTests
         Assert.All(clubs, club => Assert.True(club.HasLeaguePlace));
         Assert.Equal((Club.GetPositionString(1), true), (first._homeTeam!.GetCurrentPositionString(), first._homeTeam.IsOnLeagueTarget));
         Assert.Equal((1, TableZone.Promotion), LeagueEntry.Of(league).Select(entry => (entry.Rank, entry.Zone)).First());
+
+        (first._homeTeam._leagueInfo.played, first._homeTeam._oldRank) = (2, 9);
+        Assert.Equal([1, 0, 0], LeagueEntry.Of(league).Take(3).Select(entry => entry.Movement));
     }
 
     [Fact]

@@ -173,8 +173,42 @@ public class AnswerTests
 
         var coach = world.Holder(StaffType.Coach);
         (coach.Wage, coach.Rating) = (1000, 60);
+        var until = coach.ContractEnd;
         Begin(coach, StaffTrainingComplete).Accept(2);
-        Assert.True(coach is { Wage: 1200, Rating: > 60 });
+        Assert.True(coach is { Wage: 1200, Rating: > 60 } && coach.ContractEnd == until + 2);
+    }
+
+    [Theory]
+    [InlineData(AssistantManPromoteNo, 0, 1, true)]
+    [InlineData(AssistantManPromoteNo, 0, 0, false)]
+    [InlineData(AssistantResigns, 0, -1, true)]
+    [InlineData(AssistantResigns, 2, -1, false)]
+    public void An_assistant_who_has_given_notice_goes_unpaid_unless_something_keeps_him(PanelType type, int button, int param1, bool goes)
+    {
+        var world = new TalkWorld();
+        var (assistant, books) = (world.Holder(StaffType.AssistantManager), world.Club._financeController);
+        var (wage, costs) = (assistant.Wage, books._twTransferCosts);
+
+        Begin(assistant, type, param1).Accept(button);
+
+        Assert.Equal((goes, type == AssistantResigns && !goes), (assistant.GetClub() is null, assistant.Wage > wage));
+        if (goes)
+            Assert.Equal(costs, books._twTransferCosts);
+    }
+
+    [Fact]
+    public void Whom_the_manager_wants_gone_is_paid_off_and_replaced_and_a_no_hurts()
+    {
+        var world = new TalkWorld();
+        var (manager, coach, books) = (world.Manager, world.Holder(StaffType.Coach), world.Club._financeController);
+        (manager.Morale, manager.Rating, coach.Rating, world.Club.Fanbase) = (60, 60, 60, Club.maxFanbase);
+        Begin(manager, ManagerDemandsStaffTermination, coach.StaffID).Decline();
+        Assert.True(manager.Morale < 60);
+
+        var costs = books._twTransferCosts;
+        Begin(manager, ManagerStaffNotWanted, coach.StaffID).Accept();
+        Assert.True(books._twTransferCosts > costs && coach.GetClub() is null);
+        Assert.True(MailManager.Instance.DoesMailExist(Mail.MailType.MultipleStaffJobApply));
     }
 
     [Fact]

@@ -16,6 +16,8 @@ public class MoraleTests
 
     private Staff Manager => _world.Mine.GetStaffMember(StaffType.Manager)!;
 
+    private Staff Coach => _world.Mine.GetStaffMember(StaffType.Coach)!;
+
     private IReadOnlyList<Player> Squad => _world.Mine._squadController.GetPlayers();
 
     private static IEnumerable<TickerTapePanelType> Said => TickerTapeList.Instance.tickerMessages.Select(entry => entry.panelType);
@@ -75,7 +77,7 @@ public class MoraleTests
     [Theory]
     [InlineData(true, 56)]
     [InlineData(false, 26)]
-    public void Only_at_a_founded_club_does_nobody_mind_a_weak_manager_who_beats_the_caretaker(bool founded, float trust)
+    public void Only_at_a_founded_club_does_nobody_mind_weak_staff_who_beat_the_caretakers(bool founded, float trust)
     {
         User.CustomClub = founded ? SmallWorld.MyClubID : QXVUser.NoCustomClub;
         var caretaker = _world.Mine._staffController.CreateCaretaker(StaffType.Manager);
@@ -84,6 +86,8 @@ public class MoraleTests
         Morale.UpdateMoraleAfterHiringManager(caretaker);
 
         Assert.Equal(trust, User.FansConfidenceInYou);
+        Morale.UpdateMoraleAfterHiringStaff(new Staff { Position = StaffType.Coach, Rating = 45 }, caretaker);
+        Assert.Equal(founded, User.FansConfidenceInYou == trust);
     }
 
     [Theory]
@@ -141,16 +145,16 @@ public class MoraleTests
     public void A_card_hurts_only_on_its_own_day()
     {
         var match = new Fixture { _played = true, _homeScore = 1 }.SetPairing(_world.Mine, _world.Other);
-        var (sentOff, banned, leftOut) = (Squad[0], Squad[1], Squad[2]);
-        _world.Mine._squadController.GetLastStartingEleven().Add(sentOff);
-        sentOff._lastMatchStats._redCards = banned._lastMatchStats._redCards = 1;
+        var (sentOff, banned, leftOut, booked) = (Squad[0], Squad[1], Squad[2], Squad[3]);
+        _world.Mine._squadController.GetLastStartingEleven().AddRange([sentOff, booked]);
+        sentOff._lastMatchStats._redCards = banned._lastMatchStats._redCards = booked._lastMatchStats._yellowCards = 1;
         banned.SetSquadStatus(SquadStatus.Reserves);
         leftOut.SetSquadStatus(SquadStatus.Reserves);
 
         Morale.UpdateMoralePostMatch(match);
 
         Assert.Equal(leftOut.Morale, banned.Morale);
-        Assert.Equal(67.5f + MoraleTuning.redCardMoraleChange, sentOff.Morale);
+        Assert.Equal((64.5f, 67), (sentOff.Morale, booked.Morale));
     }
 
     [Fact]
@@ -223,6 +227,81 @@ public class MoraleTests
     }
 
     [Fact]
+    public void A_fortnight_is_worse_wherever_something_is_amiss()
+    {
+        DateManager.Instance.SetDate(new DateTime(2019, 10, 1));
+        var (club, player) = (_world.Mine, Squad[0]);
+        _world.Employ(club, StaffType.Coach, 60);
+        _world.Employ(club, StaffType.AssistantManager, 60);
+        (string Amiss, Action Happens, Func<float> Mood)[] cases =
+        [
+            ("he is injured", () => SmallWorld.Injure(player), () => player.Morale),
+            ("his manager likes other football", () => Manager.prefferedPlayStyle = PlayStyle.Possession, () => player.Morale),
+            ("his coach likes other football", () => Coach.prefferedPlayStyle = PlayStyle.Possession, () => player.Morale),
+            ("a poor training ground", () => club.TrainingLevel = 1, () => player.Morale),
+            ("little for visitors", () => club.FacilitiesLevel = 1, () => User.FansConfidenceInYou),
+            ("poor staff", () => Coach.Rating = 20, () => User.BoardConfidenceInYou),
+            ("no money", () => club._financeController.FinancialHealth = 4, () => Manager.Morale),
+            ("wages over the budget", () => club._financeController.WageBudget = 0, () => User.BoardConfidenceInFinances),
+        ];
+        (club.TrainingLevel, club.FacilitiesLevel) = (10, 10);
+        foreach (var (amiss, happens, mood) in cases)
+        {
+            var before = Fortnight(mood);
+            happens();
+            Assert.True(Fortnight(mood) < before, amiss);
+        }
+
+        float Fortnight(Func<float> mood)
+        {
+            ResetMoods();
+            Morale.UpdateMoraleBiWeekly();
+            return mood();
+        }
+    }
+
+    [Fact]
+    public void Whatever_happens_pleases_or_hurts_those_whom_it_should()
+    {
+        var (player, coach, star, boy) = (Squad[0], Coach, _world.AddPlayer(0, PlayingPosition.CF, 80), _world.AddPlayer(0, PlayingPosition.CF, 80, age: 18));
+        var expert = _world.AddFreeStaff(StaffType.Scout, 80);
+        (string What, Action Happens, Func<float> Mood, int Direction)[] cases =
+        [
+            ("a star comes", () => Morale.UpdateMoraleAfterHiringPlayer(star), () => User.FansConfidenceInYou, 1),
+            ("a boy comes", () => Morale.UpdateMoraleAfterHiringPlayer(boy), () => User.FansConfidenceInYou, 0),
+            ("a star goes", () => Morale.UpdateMoraleAfterLosingPlayer(star), () => User.FansConfidenceInYou, -1),
+            ("an expert comes", () => Morale.UpdateMoraleAfterHiringStaff(expert), () => User.BoardConfidenceInYou, 1),
+            ("an expert goes", () => Morale.UpdateMoraleAfterLosingStaff(expert, false), () => User.BoardConfidenceInYou, -1),
+            ("a bonus for the team", () => Morale.UpdateMoraleAfterBonusRequest(0.1f), () => player.Morale, 1),
+            ("a bonus for the staff", () => Morale.UpdateMoraleAfterBonusRequest(0.1f), () => Manager.Morale, 1),
+            ("a member of staff may not go", () => Morale.UpdateStaffMoraleAfterRefusedTransferOrContract(coach), () => coach.Morale, -1),
+            ("his new contract", () => Morale.UpdateStaffMoraleAfterGettingNewContract(coach), () => coach.Morale, 1),
+            ("the manager's new contract", () => Morale.UpdateStaffMoraleAfterGettingNewContract(Manager), () => User.FansConfidenceInManager, 1),
+            ("the manager's course", () => Morale.UpdateStaffMoraleAfterTrainingComplete(Manager), () => User.BoardConfidenceInManager, 1),
+            ("a player may not go", () => Morale.UpdatePlayerMoraleAfterRefusedTransferOrContract(player), () => player.Morale, -1),
+            ("a player's new contract", () => Morale.UpdatePlayerMoraleAfterGettingNewContract(player), () => player.Morale, 1),
+            ("the user's style", () => Morale.AdjustMoraleAfterForcingPlayStyle(coach), () => coach.Morale, -1),
+            ("the user's tactics", () => Morale.AdjustMoraleAfterForcingTactics(Manager), () => Manager.Morale, -1),
+            ("an investor", () => Morale.IncreaseMoraleAfterInvestment(FinanceController.InvestmentType.Local), () => User.BoardConfidenceInYou, 1),
+            ("the user's badge", Morale.IncreaseMoraleAfterBadgeUpgrade, () => User.BoardConfidenceInYou, 1),
+            ("the manager's fine stands", () => Morale.OnAcceptPlayerFine(player, -10), () => Manager.Morale, 1),
+            ("the board likes order", () => Morale.OnAcceptPlayerFine(player, -10), () => User.BoardConfidenceInYou, 1),
+            ("his fine is refused", () => Morale.OnRejectPlayerFine(player, -10), () => Manager.Morale, -1),
+            ("the board likes no pardon", () => Morale.OnRejectPlayerFine(player, -10), () => User.BoardConfidenceInYou, -1),
+            ("a quarrel", () => Morale.OnPlayerManagerBustUp(player, -10), () => Manager.Morale, -1),
+            ("a camp for the staff", Morale.SendStaffAndPlayersOnMoraleCamp, () => Manager.Morale, 1),
+            ("a camp for the team", Morale.SendStaffAndPlayersOnMoraleCamp, () => player.Morale, 1),
+            ("some days away", Morale.SendManagerAway, () => Manager.Morale, 1),
+        ];
+        foreach (var (what, happens, mood, direction) in cases)
+        {
+            ResetMoods();
+            happens();
+            Assert.Equal((what, direction), (what, Math.Sign(mood() - 50)));
+        }
+    }
+
+    [Fact]
     public void The_assistant_speaks_of_a_low_manager_once_in_nine_weeks()
     {
         DateManager.Instance.SetDate(new DateTime(2019, 10, 1));
@@ -240,5 +319,11 @@ public class MoraleTests
         (_world.Mine._leagueRank, User.BoardConfidenceInYou, User.ConfidenceInManagerQuestioned) = (rank, before, 2);
         Morale.UpdateMoraleAfterSeasonFinish();
         Assert.Equal([after, 75, 0], [User.BoardConfidenceInYou, User.FansConfidenceInYou, User.ConfidenceInManagerQuestioned]);
+    }
+
+    private void ResetMoods()
+    {
+        Manager.Morale = Coach.Morale = Squad[0].Morale = User.BoardConfidenceInFinances = 50;
+        User.FansConfidenceInYou = User.FansConfidenceInManager = User.BoardConfidenceInYou = User.BoardConfidenceInManager = 50;
     }
 }

@@ -92,7 +92,7 @@ public sealed class LivingWorldTests : IDisposable
         ("mail AdvertisingOffer", 3), ("mail ScoutPlayerRecommend", 1), ("mail LoanEnquiryPlayer", 1), ("mail PlayerWantsDeal of a player", 1),
         ("mail ScoutYouthPlayerRecommend2", 1), ("talk TalkToManagerMonthly", 3), ("talk PhysioPlayerReturn", 3), ("talk PlayerINeedToPlayMore", 1),
         ("mail PlayerWantsDeal of staff", 1),
-        ("talk ManagerWantsFocus", 5), ("talk PlayerBehaviour", 1), ("mail U23ManagerSigningReq", 1), ("scouting day", 250),
+        ("talk ManagerWantsFocus", 5), ("talk PlayerBehaviour", 1), ("mail U23ManagerSigningReq", 1), ("mail U23Game", 5), ("scouting day", 250),
     ];
 
     private readonly string _folder = Directory.CreateTempSubdirectory("pitchwright-season-").FullName;
@@ -146,6 +146,22 @@ public sealed class LivingWorldTests : IDisposable
         career.PlayUntil(Today.AddDays(1));
 
         Assert.InRange(User.BoardConfidenceInYou, 40, 60);
+        career.Careers.FinishSaving();
+    }
+
+    [Theory]
+    [InlineData(1, 12, TickerTapeEntry.TickerTapePanelType.CommunityJoin, true)]
+    [InlineData(5, 6, TickerTapeEntry.TickerTapePanelType.ShareRequest, true)]
+    [InlineData(5, 7, TickerTapeEntry.TickerTapePanelType.ShareRequest, false)]
+    public void A_good_place_at_the_months_end_brings_a_request(int month, int place, TickerTapeEntry.TickerTapePanelType request, bool comes)
+    {
+        var career = new UnseenCareer(_folder, club: UsersClub);
+        DateManager.Instance.SetDate(new DateTime(2020, month, 31));
+        MyClub!._leagueRank = place;
+
+        career.PlayUntil(Today.AddDays(1));
+
+        Assert.Equal(comes, TickerTapeList.Instance.IsTickerTapePending(request));
         career.Careers.FinishSaving();
     }
 

@@ -12,7 +12,30 @@ public class SquadControllerTests
         SmallWorld.Injure(Squad.GetPlayers()[0]);
         foreach (var player in Squad.GetPlayers().Take(2))
             player.SuspendPlayer(3, true, 0);
-        Assert.Equal(20, new SquadSummary(_world.Mine, SquadSummary.SquadList.All).Available);
+        var squad = new SquadSummary(_world.Mine, SquadSummary.SquadList.All);
+        Assert.Equal((20, 1, 2, false), (squad.Available, squad.Injured, squad.Suspended, squad.IsShortOfPlayers));
+        SmallWorld.Injure(Squad.GetPlayers()[2]);
+        Assert.True(squad.IsShortOfPlayers);
+    }
+
+    [Fact]
+    public void A_squad_is_listed_best_first_with_those_on_loan_at_its_end_and_is_as_deep_as_its_reserves()
+    {
+        var (players, lent) = (Squad.GetPlayers(), Squad.GetPlayers()[0]);
+        var best = players[^1];
+        best.Overall = 70;
+        foreach (var (index, player) in players.Index())
+            player.SetSquadStatus(index < 11 ? SquadStatus.Reserves : SquadStatus.FirstString);
+        _world.Other._squadController.Loan(lent, 0);
+
+        var squad = new SquadSummary(_world.Mine, SquadSummary.SquadList.All);
+        Assert.Equal((best, lent, 22, 25, 1), (squad.Rows[0], squad.Rows[^1], squad.Total, squad.AverageAge, squad.LoanedOut));
+        Assert.Equal(0, new SquadSummary(_world.Mine, SquadSummary.SquadList.U23).LoanedOut);
+        Assert.Same(best, SquadSummary.GetSection(_world.Mine, best.GetRole())[0]);
+        Assert.False(squad.LacksDepth);
+        foreach (var player in players.Where(player => player._squadStatus == SquadStatus.Reserves))
+            player.Overall = 45;
+        Assert.True(new SquadSummary(_world.Mine, SquadSummary.SquadList.All).LacksDepth);
     }
 
     [Fact]

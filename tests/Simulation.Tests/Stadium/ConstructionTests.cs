@@ -167,8 +167,9 @@ public class ConstructionTests
             Assert.InRange(club.TrainingLevel - club.YouthLevel, 0, 1);
             club.Initialise(false);
             GameController.Instance!.BindClub(club);
-            while (types.Any(type => Buy(ConstructionOrder.Next(club, type))))
+            for (var round = 0; types.Any(type => Buy(ConstructionOrder.Next(club, type))); round++)
             {
+                Assert.True(round <= types.Sum(Club.GetMaxLevel), $"Work at {club.ClubName} raises no level.");
                 User.constructionJobs.ForEach(job => job._daysPassed = job._jobLength);
                 Work(1);
                 MailManager.Instance.ClearMail();

@@ -59,7 +59,13 @@ public class HiringTests
         foreach (var (role, rating) in new[] { (StaffType.Coach, 69), (StaffType.Scout, 70), (StaffType.Physiotherapist, 50) })
             _world.Employ(_world.Mine, role, rating).EndContractIn(2022);
 
+        _world.Mine._squadController.UpdateSquadStatuses();
+        Mine.Hire(_world.AddFreeStaff(StaffType.AcademyManager, 50), 100, 0, 2, -1);
+        Assert.DoesNotContain(TickerTapePanelType.ManagerWantsImprovedDeal, StaffWorld.Said);
+
         Mine.Hire(_world.AddFreeStaff(StaffType.Manager, 74), 1000, 0, 2, -1);
+        Assert.Equal(Newspaper.NewsPaperHeadline.NewManagerAppointment1, (Newspaper.NewsPaperHeadline)User.PendingNewsPaperHeadline);
+        Assert.Contains(TickerTapePanelType.ImpressedWithManager, StaffWorld.Said);
         Mine.CheckManagerWantsStaff(Mine.GetStaffMember(StaffType.Manager)!, true);
 
         Assert.Equal([TickerTapePanelType.ManagerStaffNotWanted, TickerTapePanelType.ManagerStaffNotWanted2],
@@ -171,7 +177,47 @@ public class HiringTests
         Assert.Equal(wage is null ? TransferStage.Searching : TransferStage.OfferMade, request._stage);
         Assert.Equal(wage is null ? [] : [applicants[1].StaffID], StaffTransferMarket.Instance.ActiveOffers.Keys);
         if (wage is not null)
-            Assert.InRange(StaffTransferMarket.Instance.ActiveOffers[applicants[1].StaffID].offers.Single()._wageAmount, wage.Value - 2, wage.Value);
+        {
+            var offer = StaffTransferMarket.Instance.ActiveOffers[applicants[1].StaffID].offers.Single();
+            Assert.InRange(offer._wageAmount, wage.Value - 2, wage.Value);
+            Assert.Equal(0, offer._feeAmount);
+        }
+    }
+
+    [Theory]
+    [InlineData("a compatriot")]
+    [InlineData("the club's style")]
+    [InlineData("no fee")]
+    public void AmongEqualsTheClubTakesWhoFitsItBest(string better)
+    {
+        var club = _world.Other;
+        club._staffController.ProcessStaffActions(false);
+        var request = StaffTransferMarket.Instance.DoesRequestExistForClub(club, StaffType.Coach)!;
+        var (first, second) = (_world.AddFreeStaff(StaffType.Coach, 65), _world.AddFreeStaff(StaffType.Coach, 65));
+        if (better == "a compatriot")
+            second.Nationality = Utils.GetNationality(club.Country);
+        else if (better == "the club's style")
+            first.prefferedPlayStyle = PlayStyle.Possession;
+        else
+            first = _world.Employ(_world.Mine, StaffType.Coach, 70);
+        request._applicants.AddRange([new StaffKeyPair(first), new StaffKeyPair(second)]);
+        (request._active, request._stage) = (false, TransferStage.ApplicantsFound);
+
+        club._staffController.ProcessStaffActions(false);
+
+        Assert.Equal([second.StaffID], StaffTransferMarket.Instance.ActiveOffers.Keys);
+    }
+
+    [Fact]
+    public void BeforeASeasonAFreeManagerIsHiredAndPaid()
+    {
+        var (club, manager) = (_world.Other, _world.AddFreeStaff(StaffType.Manager, 60));
+        manager.LastClub = SmallWorld.MyClubID;
+        club._staffController.Fire(club.GetStaffMember(StaffType.Manager), false, false, false);
+
+        club._staffController.ForceHireManagerIfPositionVacant();
+
+        Assert.True(club.GetStaffMember(StaffType.Manager) is { IsCaretaker: false, Wage: > 0 });
     }
 
     [Fact]
@@ -180,7 +226,11 @@ public class HiringTests
         Mine.ProcessStaffActions(true);
         Assert.NotNull(StaffTransferMarket.Instance.DoesRequestExistForClub(_world.Mine, StaffType.Scout));
 
+        Mail.MailType[] applications = [Mail.MailType.StaffJobApply2, Mail.MailType.ManagerStaffRecommend];
+        foreach (var application in applications)
+            MailManager.Instance.AddMail(application, "", 7, staff: _world.AddFreeStaff(StaffType.Scout, 50));
         _world.Employ(_world.Mine, StaffType.Scout, 60);
+        Assert.Empty(_world.Mails.Intersect(applications));
         Mine.ProcessStaffActions(true);
 
         Assert.Null(StaffTransferMarket.Instance.DoesRequestExistForClub(_world.Mine, StaffType.Scout));

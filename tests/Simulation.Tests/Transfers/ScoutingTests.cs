@@ -140,6 +140,24 @@ public class ScoutingTests
         Assert.Equal((prospect, 1000), MailsOf(MailType.LoanOfferClub).Select(mail => (mail.GetPlayer(), mail._value1)).Single());
     }
 
+    [Fact]
+    public void TheScoutSaysWhatAPlayerWouldBringAndWhatHeMayBecome()
+    {
+        var (star, boy) = (_world.PlayerOf(_world.Other, 70), _world.PlayerOf(_world.Other, 50, age: 18));
+        (star.PreferredPlaystyle, boy.PreferredPlaystyle, boy.Potential) = (PlayStyle.Direct, PlayStyle.Possession, 75);
+        star.SetSquadStatus(SquadStatus.FirstString);
+
+        Assert.Equal((ScriptLocalization.ScoutReportAddQuality, ScriptLocalization.ScoutReportWontImprove),
+            (ScoutVerdict.OnQuality(star, _world.Mine), ScoutVerdict.OnQuality(boy, _world.Mine)));
+        Assert.Equal((ScriptLocalization.ScoutReportPlayStyleSame, ScriptLocalization.ScoutReportPlayStyleDifferent),
+            (ScoutVerdict.OnStyle(star, _world.Mine), ScoutVerdict.OnStyle(boy, _world.Mine)));
+        Assert.Equal((ScriptLocalization.ScoutReportImportantFirstTeam, ""), (ScoutVerdict.OnStatus(star, _world.Mine), ScoutVerdict.OnStatus(star, _world.Other)));
+        Assert.Equal((ScriptLocalization.PotentialReportTopLeagues, 60), (ScoutVerdict.OnPotential(boy), ScoutVerdict.Project(boy, 40)));
+        Assert.Equal(ScriptLocalization.ScoutReportInterested, ScoutVerdict.OnInterest(boy, _world.Mine));
+        star.Overall = 130;
+        Assert.Equal(ScriptLocalization.ScoutReportNotInterested, ScoutVerdict.OnInterest(star, _world.Mine));
+    }
+
     private static int StepsUntilDone()
     {
         var steps = 0;

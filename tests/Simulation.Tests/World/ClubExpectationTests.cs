@@ -98,6 +98,7 @@ public class ClubExpectationTests
         Club.ExpectedRank = 1;
         Club.Tier = 1;
 
+        Assert.Equal(1, Club.GetPlaceInLeagueBy(other => other == Club ? 70 : 60));
         Assert.Equal(100, Club.GetWinBonusCalc());
         Assert.InRange(Club.GetMonthlyWageCalc(), 800, 2_000);
         Assert.Equal(Club.GetJobDifficulty() / 20 * 200 + 500, Club.GetHitTargetBonusCalc());

@@ -169,9 +169,38 @@ public class ClubTests
         _world.Club.CheckBudgets(newDay: true);
         Assert.Equal(2, _world.User.DaysOverBudget);
 
-        _world.Club._financeController.WageBudget = 52 * 100_000;
+        _world.Club._financeController.WageBudget = 52 * 49_500;
+        (_world.Club._financeController.TransferBudget, _world.Club._financeController._netTransferCosts) = (1_000_000, 1_010_000);
         _world.Club.CheckBudgets(newDay: true);
-        Assert.Equal(0, _world.User.DaysOverBudget);
+        Assert.Equal((0, 0), (_world.User.DaysOverBudget, _world.User.DaysOverTransferBudget));
+    }
+
+    [Fact]
+    public void Whatever_is_better_at_a_club_heals_sooner_draws_more_and_makes_its_name()
+    {
+        var world = new SmallWorld();
+        var club = world.Mine;
+        var (physio, manager) = (world.Employ(club, StaffType.Physiotherapist, 50), club.GetStaffMember(StaffType.Manager)!);
+        DateManager.Instance.SetDate(new DateTime(2020, 3, 1));
+        (club.Tier, club._leagueRank, club._lastSeasonRank) = (1, 9, 7);
+        (string Better, Action Change, Func<float> Measure)[] cases =
+        [
+            ("physiotherapist", () => physio.Rating = 80, club.GetHealingModifier),
+            ("medical centre", () => club.MedicalLevel += 2, club.GetHealingModifier),
+            ("name of the user", () => (User.reputation, User.managerialRating) = (90, 90), club.GetClubAttractiveness),
+            ("manager", () => manager.Rating = 90, club.GetClubAttractiveness),
+            ("training ground", () => club.TrainingLevel += 2, club.GetClubAttractiveness),
+            ("place", () => club._leagueRank = 1, club.GetClubAttractiveness),
+            ("last season", () => club._lastSeasonRank = 1, club.GetClubAttractiveness),
+            ("offer to visitors", () => club.FacilitiesLevel += 2, () => club.GetReputation()),
+            ("coach", () => world.Employ(club, StaffType.Coach, 95), () => club.GetReputation()),
+        ];
+        foreach (var (better, change, measure) in cases)
+        {
+            var before = measure();
+            change();
+            Assert.True(measure() > before, better);
+        }
     }
 
     [Fact]

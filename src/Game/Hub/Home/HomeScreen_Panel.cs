@@ -5,9 +5,15 @@ public sealed partial class HomeScreen_Panel : LivePanel
 {
     private const int MatchesOfForm = 9;
 
-    /// <summary>The back key at home, with or without a club.</summary>
+    /// <summary>The back key at home, with or without a club. A career that is only viewed can also be left unsaved, as by closing the window.</summary>
     public static bool AskToQuit()
     {
+        if (GameSession.Current.Saves.IsOnlyViewed)
+        {
+            Stage.Current.Device.Quit();
+            return true;
+        }
+
         PanelManager.Instance.Ask(new(ScriptLocalization.HomeQuitTitle, ScriptLocalization.HomeQuitExplained, Closing.SaveAndLeave)
         {
             YesTerm = ScriptTerms.Save_And_Exit_Game,

@@ -9,17 +9,13 @@ public sealed partial class TransferMarketShortlist_Panel : BasePanel
     {
         _page.Show(withFilter: true);
         _choices.Clear();
-        Show(_choices.GetFilter().Sort(TransferMarket.Instance.GetShortlistedPlayers()));
+        RefineList();
     }
 
     private void RefineList()
     {
         var filter = _choices.GetFilter();
-        Show(filter.Sort(TransferMarket.Instance.GetShortlistedPlayers(filter)));
-    }
-
-    private void Show(List<Player> players)
-    {
+        var players = filter.Sort(TransferMarket.Instance.GetShortlistedPlayers(filter));
         _table.Items = players;
         _table.EmptyTerm = TransferMarket.Instance.GetShortlistedPlayerIDs().Count == 0 ? ScriptTerms.ShortlistEmpty : ScriptTerms.NobodyFitsFilter;
         _title.Subtitle = Utils.StringFormat(ScriptLocalization.PlayersFound, players.Count);

@@ -64,7 +64,7 @@ public sealed partial class StaffTransferMarket
             return;
 
         MailManager.Instance.AddMail(hasWon ? Mail.MailType.ContractOfferAccepted : Mail.MailType.ContractRejectedOutBid,
-            Utils.GetAgentName(staff), expiry: 7, action: MailAction.Attention, staff: staff);
+            Utils.GetAgentName(staff), expiry: 14, action: MailAction.Attention, staff: staff);
         if (!hasWon)
             ClearPlayerBid(staff);
     }
