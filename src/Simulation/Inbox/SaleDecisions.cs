@@ -73,8 +73,7 @@ internal static class SaleDecisions
     public static void RejectForGood(Mail offer)
     {
         var (player, bidder) = PartiesTo(offer);
-        if (GameController.IsTransferWindowOpen()
-            && TransferMarket.Instance.AreBoardSellingPlayer(bidder, player, offer._value1, offer._value2, DrawTerm(player)))
+        if (TransferMarket.Instance.AreBoardSellingPlayer(bidder, player, offer._value1, offer._value2, DrawTerm(player)))
         {
             Inbox.AddMail(MailType.TransferCompletedBoard, ScriptLocalization.The_Board, expiry: 14, action: MailAction.Attention, player: player, club: bidder,
                 value1: offer._value1, value2: offer._value2, value3: offer._value3);

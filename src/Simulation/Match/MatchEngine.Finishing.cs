@@ -177,8 +177,7 @@ public sealed partial class MatchEngine
         if (BeatsKeeper(target.GetFinishing(true, OnModifier), CatchupMod(_teamOnBall) + 2))
         {
             CountShot(target, onTarget: true);
-            Assist(crosser);
-            GoalScored(target, type);
+            GoalScored(target, type, crosser);
             return;
         }
 
@@ -215,9 +214,7 @@ public sealed partial class MatchEngine
         if (_rng.Range(0f, keeping + target.GetFinishing(true, modifier) * 0.5f) > keeping)
         {
             CountShot(target, onTarget: true);
-            if (taker != null)
-                Assist(taker);
-            GoalScored(target, ShotType.Corner);
+            GoalScored(target, ShotType.Corner, taker);
             return;
         }
 
@@ -313,7 +310,7 @@ public sealed partial class MatchEngine
         player.AdjustMatchRating(Player.MatchRatingEvent.Assist);
     }
 
-    private void GoalScored(Player scorer, ShotType type)
+    private void GoalScored(Player scorer, ShotType type, Player? helper = null)
     {
         if (_forceLoss && IsUsersClub(scorer._currentClub))
         {
@@ -323,7 +320,9 @@ public sealed partial class MatchEngine
 
         if (type == ShotType.ShortShot && _lastPlayer != null && _lastPlayer != scorer && _lastPlayer.ClubID == scorer.ClubID
             && _rng.Range(0, 2) == 1)
-            Assist(_lastPlayer);
+            helper = _lastPlayer;
+        if (helper != null)
+            Assist(helper);
 
         if (_teamOnBall == 0)
             _hGoals++;

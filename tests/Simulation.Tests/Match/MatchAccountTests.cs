@@ -96,6 +96,18 @@ public class MatchAccountTests
     }
 
     [Fact]
+    public void Nobody_sets_up_the_goals_that_a_forced_loss_denies()
+    {
+        var world = new MatchWorld(homeRating: 90);
+        world.TakeOver(world.Home);
+        for (var match = 0; match < 20; match++)
+        {
+            new MatchEngine(world.Session).QuickSimFixture(world.Meet(), forceLoss: true);
+            Assert.All(MatchFacts.WhoPlayed(world.Home), player => Assert.Equal((0, 0), (player._lastMatchStats._goals, player._lastMatchStats._assists)));
+        }
+    }
+
+    [Fact]
     public void Whoever_goes_off_leaves_the_ball_to_his_replacement()
     {
         var world = new MatchWorld();

@@ -270,7 +270,7 @@ public class MoraleTests
             ("a star comes", () => Morale.UpdateMoraleAfterHiringPlayer(star), () => User.FansConfidenceInYou, 1),
             ("a boy comes", () => Morale.UpdateMoraleAfterHiringPlayer(boy), () => User.FansConfidenceInYou, 0),
             ("a star goes", () => Morale.UpdateMoraleAfterLosingPlayer(star), () => User.FansConfidenceInYou, -1),
-            ("an expert comes", () => Morale.UpdateMoraleAfterHiringStaff(expert), () => User.BoardConfidenceInYou, 1),
+            ("an expert comes", () => Morale.UpdateMoraleAfterHiringStaff(expert, null), () => User.BoardConfidenceInYou, 1),
             ("an expert goes", () => Morale.UpdateMoraleAfterLosingStaff(expert, false), () => User.BoardConfidenceInYou, -1),
             ("a bonus for the team", () => Morale.UpdateMoraleAfterBonusRequest(0.1f), () => player.Morale, 1),
             ("a bonus for the staff", () => Morale.UpdateMoraleAfterBonusRequest(0.1f), () => Manager.Morale, 1),

@@ -344,7 +344,7 @@ public class MarketCycleTests
         Market.AddShortlistedPlayer(listed, StaffType.Scout);
         Market.AddShortlistedPlayer(listed, StaffType.Max);
         Market.AddShortlistedPlayer(free, StaffType.Max);
-        Assert.Equal([listed], Market.GetShortlistedPlayers(new() { transferWindowNotShortlist = false, shortlistedBy = (int)StaffType.Scout }));
+        Assert.Equal([listed], Market.GetShortlistedPlayers(new() { shortlistedBy = (int)StaffType.Scout }));
     }
 
     private static List<Player> Candidates(PlayerSearchRequest request) =>

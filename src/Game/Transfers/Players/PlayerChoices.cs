@@ -30,7 +30,6 @@ internal sealed class PlayerChoices(bool forShortlist)
         _interested = _interested.Value,
         sortOrder = _order.Value,
         shortlistedBy = _finder.Value,
-        transferWindowNotShortlist = !forShortlist,
     };
 
     /// <summary>Back to the first answers.</summary>

@@ -39,8 +39,6 @@ public sealed class PlayerFilter
     /// <summary>The number of a <see cref="StaffType"/>, or <see cref="Anybody"/>.</summary>
     public int shortlistedBy { get; set; } = Anybody;
 
-    public bool transferWindowNotShortlist { get; set; } = true;
-
     public bool Passes(Player player) =>
         player._currentClub is not { IsUsersClub: true }
         && (_playingPosition == PlayingPosition.None || _playingPosition == player.Position)
@@ -48,7 +46,7 @@ public sealed class PlayerFilter
         && IsWithin(player.GetRoundedOverallRating(), _minRating, _maxRating)
         && IsWithin(player.GetAge(), _minAge, _maxAge)
         && player.PlayerName.Contains(_name, StringComparison.Ordinal)
-        && (transferWindowNotShortlist || shortlistedBy == Anybody || shortlistedBy == (int)TransferMarket.Instance.GetShortlistedBy(player))
+        && (shortlistedBy == Anybody || shortlistedBy == (int)TransferMarket.Instance.GetShortlistedBy(player))
         && CanBeHad(player);
 
     public List<Player> Sort(IEnumerable<Player> players) =>
