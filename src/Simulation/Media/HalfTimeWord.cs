@@ -40,7 +40,7 @@ public sealed record HalfTimeWord(Staff Sender, string Text)
 
     internal static TextPool OfAssistant(IReadOnlyList<Player> outfield)
     {
-        var pool = new TextPool().AddRange("AsstManagerGen", 1, 2);
+        var pool = new TextPool().AddRange("AsstManagerGen", 1, 5);
         var weakest = outfield.MinBy(player => player._matchRating[0]);
         return (weakest?._matchRating[0] / 100f) switch
         {
@@ -53,7 +53,7 @@ public sealed record HalfTimeWord(Staff Sender, string Text)
 
     internal static TextPool OfSportsScientist(IReadOnlyList<Player> outfield) => outfield.MinBy(player => player.Fitness) is { Fitness: < TiredBelow } tired
         ? new TextPool().AddRange("SportSFitness", 1, 3, tired.PlayerName)
-        : new TextPool().Add(ScriptTerms.SportSFitness4);
+        : new TextPool().AddRange("SportSFitness", 4, 6);
 
     private static HalfTimeWord? From(Club club, StaffType role, TextPool pool) => club.GetStaffMember(role) is { } sender ? new(sender, pool.Draw()) : null;
 }
