@@ -44,6 +44,7 @@ public sealed class TickerTapeList : ISavedRegistry
             showInstQuit = showInstQuit,
         };
         _waiting.Insert(delay == TickerTapeEntry.AtOnce ? 0 : _waiting.Count, entry);
+        SeasonMarks.Instance.CountRaised(panelType);
         if (!entry.IsDue)
             return;
 
@@ -52,10 +53,10 @@ public sealed class TickerTapeList : ISavedRegistry
         ShowNextMessage();
     }
 
-    /// <summary>Several players may feel the same on one day. Where nothing has to be answered, one of them says it.</summary>
+    /// <summary>Several players may feel the same within a week. Where nothing has to be answered, one of them says it.</summary>
     public void SpeakForAll(Player player, PanelType panelType, int param1 = -1)
     {
-        if (SeasonMarks.Instance.TakeTurn(panelType, days: 1))
+        if (SeasonMarks.Instance.TakeTurn(panelType, days: 7))
             NewMessage(player, panelType, null, ScriptLocalization.ButtonOkay, delay: 0, param1);
     }
 

@@ -4,10 +4,9 @@ using Pictured = Pitchwright.Simulation.NewsStories.Pictured;
 namespace Pitchwright.Simulation;
 
 /// <summary>One story of the front page: its three texts and its face. A text that lacks a name is empty.</summary>
-public sealed record NewsStory(NewsPaperHeadline Kind, int Param1 = -1, string StringParam = "", int Param2 = -1, int HeadlineRnd = 0)
+public sealed record NewsStory(NewsPaperHeadline Kind, int Param1 = -1, string StringParam = "", int Param2 = -1, int Variant = 0)
 {
     public const int Variants = 3;
-    public const int DrawsForAVariant = 100;
 
     public bool IsAScore => Kind is NewsPaperHeadline.NewsHeadlineScoreWin or NewsPaperHeadline.NewsHeadlineScoreLose;
 
@@ -16,7 +15,7 @@ public sealed record NewsStory(NewsPaperHeadline Kind, int Param1 = -1, string S
     private NewsStories.Row? Row =>
         Kind is NewsPaperHeadline.YouAppointed or NewsPaperHeadline.YouAppointedNeg && MyClub?.IsCustomClub() == true
             ? NewsStories.ClubFounded
-            : NewsStories.Find(Kind, HeadlineRnd / DrawsForAVariant);
+            : NewsStories.Find(Kind, Variant);
 
     private NewsStories.Wording? SubHeading => Kind switch
     {

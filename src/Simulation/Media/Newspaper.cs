@@ -82,6 +82,7 @@ public static class Newspaper
         User.PendingNewsStringPaperParam1 = stringParam ?? "";
         User.PendingNewsIntPaperParam2 = intparam2;
         User.PendingNewsDayIdx = delay;
+        SeasonMarks.Instance.CountRaised(pendingHeadline);
     }
 
     public static void AdvanceDay()
@@ -95,7 +96,7 @@ public static class Newspaper
     {
         if (!HasUser || User is not { PendingNewsPaperHeadline: not (int)NewsPaperHeadline.None, PendingNewsDayIdx: < 1 })
             return false;
-        var story = Pending(headlineRnd: 0);
+        var story = Pending(variant: 0);
         if (story.GetHeadlineText().Length > 0)
             return true;
 
@@ -111,7 +112,8 @@ public static class Newspaper
     /// <summary>The due headline, to be printed. It stays due until it has been read: a page that goes with its scene or the program comes again.</summary>
     public static NewsStory OpenHeadline()
     {
-        var story = Pending(Dice.Range(0, NewsStory.Variants * NewsStory.DrawsForAVariant));
+        var kind = (NewsPaperHeadline)User.PendingNewsPaperHeadline;
+        var story = Pending(SeasonMarks.Instance.PickWording(kind, waiting: 1, NewsStory.Variants));
         User.RelegationFearsAdmitted |= story.Kind == NewsPaperHeadline.ManagerAdmitsRelegationFears;
         return story;
     }
@@ -121,7 +123,7 @@ public static class Newspaper
     /// <summary>The user has read a story: it makes room for the next, unless another has taken its place already, and has its consequence.</summary>
     public static void OnDismissHeadline(NewsStory read)
     {
-        if (User.PendingNewsDayIdx < 1 && Pending(read.HeadlineRnd) == read)
+        if (User.PendingNewsDayIdx < 1 && Pending(read.Variant) == read)
             User.PendingNewsPaperHeadline = (int)NewsPaperHeadline.None;
         if (MyClub is not { } club)
             return;
@@ -142,7 +144,7 @@ public static class Newspaper
     private static bool HasManagerAboveItsStation(Club club) =>
         !User.PlayingInManagerRole && club.GetStaffMember(StaffType.Manager)?.Rating > club.GetClubRating() + 3;
 
-    private static NewsStory Pending(int headlineRnd) => new(
+    private static NewsStory Pending(int variant) => new(
         (NewsPaperHeadline)User.PendingNewsPaperHeadline, User.PendingNewsIntPaperParam1, User.PendingNewsStringPaperParam1, User.PendingNewsIntPaperParam2,
-        headlineRnd);
+        variant);
 }

@@ -6,6 +6,9 @@ public sealed class SeasonMarks : ISavedRegistry
     /// <summary>The days on which somebody last said what must not be heard too often.</summary>
     private Dictionary<int, DateTime> _lastSaid = [];
 
+    /// <summary>How often each kind of conversation and of headline has been raised, by its name.</summary>
+    private Dictionary<string, int> _timesRaised = [];
+
     public static SeasonMarks Instance => GameSession.Current.SeasonMarks;
 
     public string FileName => "Season.txt";
@@ -30,6 +33,16 @@ public sealed class SeasonMarks : ISavedRegistry
         return true;
     }
 
+    public void CountRaised(Enum kind) => _timesRaised[kind.ToString()] = _timesRaised.GetValueOrDefault(kind.ToString()) + 1;
+
+    /// <summary>Wordings of the same take turns. What still waits has its turn to come, so that it reads the same after a load.</summary>
+    public int PickWording(Enum kind, int waiting, int wordings)
+    {
+        // A save from before the count has less than nothing behind it.
+        var turn = (_timesRaised.GetValueOrDefault(kind.ToString()) - waiting) % wordings;
+        return turn < 0 ? turn + wordings : turn;
+    }
+
     public string Save() => DataManager.ToJSON(new Stored
     {
         ContractRunYear = ContractRunYear,
@@ -44,6 +57,7 @@ public sealed class SeasonMarks : ISavedRegistry
         StaffContracts = StaffContracts.Contracts,
         ClubLeftBehind = User.ClubLeftBehind,
         LastSaid = _lastSaid,
+        TimesRaised = _timesRaised,
     });
 
     public void Load(string text)
@@ -54,7 +68,7 @@ public sealed class SeasonMarks : ISavedRegistry
         (User.SeatsPaidFor, User.BoardOffersPaidFor) = (stored.SeatsPaidFor, stored.BoardOffersPaidFor);
         (PlayerContracts.Contracts, StaffContracts.Contracts) = (stored.PlayerContracts ?? [], stored.StaffContracts ?? []);
         User.ClubLeftBehind = stored.ClubLeftBehind;
-        _lastSaid = stored.LastSaid ?? [];
+        (_lastSaid, _timesRaised) = (stored.LastSaid ?? [], stored.TimesRaised ?? []);
         if (stored.UserAsManager is { } habits)
             User.RestoreManagerHabits(habits);
         if ((stored.PlayerPaidFor ?? stored.StaffPaidFor) is { } paidFor)
@@ -75,5 +89,6 @@ public sealed class SeasonMarks : ISavedRegistry
         public Dictionary<int, WatchedContract>? StaffContracts;
         public int? ClubLeftBehind;
         public Dictionary<int, DateTime>? LastSaid;
+        public Dictionary<string, int>? TimesRaised;
     }
 }

@@ -49,7 +49,7 @@ public class PressTests
         }
 
         Assert.All(said, text => Assert.True(text.Length > 0 && !text.Contains('{') && !IsKey(text), text));
-        Assert.Equal(216 + 90 + 92, said.Count - before);
+        Assert.Equal(216 + 90 + 97, said.Count - before);
 
         static bool IsKey(string text) => !text.Contains(' ') && text.Any(char.IsLower) && text.Count(char.IsUpper) > 1 && !text.Contains('.');
     }
@@ -108,6 +108,21 @@ public class PressTests
     {
         _ = new TalkWorld();
         Assert.Contains(lost, new NewsStory(Kind.CupFinalLoss, Match._awayTeamID, competition).GetSubHeadingText());
+    }
+
+    [Fact]
+    public void The_next_story_of_a_kind_has_other_words_and_a_page_that_comes_again_the_same()
+    {
+        var star = new TalkWorld().Star;
+        var quotes = Enumerable.Range(0, 3).Select(_ =>
+        {
+            Newspaper.SetPendingNewspaper(Kind.BigSigning, star._pID, intparam2: 25_000_000, delay: 0);
+            var story = Newspaper.OpenHeadline();
+            SeasonMarks.Instance.Load(SeasonMarks.Instance.Save());
+            Assert.Equal(story, Newspaper.OpenHeadline());
+            return story.GetQuoteText().Words;
+        });
+        Assert.Equal(3, quotes.Distinct().Count());
     }
 
     [Fact]
@@ -205,7 +220,7 @@ public class PressTests
         Assert.Contains(news, item => item.Contains(" from "));
         Assert.Equal(news, NewsItems.Transfers());
         Assert.Equal(2, User.PendingNewsDayIdx);
-        Assert.Equal(new NewsStory(Kind.TeamWinsCups, 43, "E_1C"), Newspaper.OpenHeadline() with { HeadlineRnd = 0 });
+        Assert.Equal(new NewsStory(Kind.TeamWinsCups, 43, "E_1C"), Newspaper.OpenHeadline());
     }
 
     private static void PickSide(SquadController squad)
