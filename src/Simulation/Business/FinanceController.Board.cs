@@ -207,14 +207,14 @@ public sealed partial class FinanceController
 
     private long GetWageSurplusOfSeason() => (long)WeeksLeft * GetRemainingWageBudget(true);
 
-    /// <summary>Both budgets of today, with the difference that the expectation makes.</summary>
+    /// <summary>Both budgets of today, with the difference that the expectation makes. Nobody gives back transfer money that he no longer has.</summary>
     private (int Wages, int Transfers) GetBudgetsForOtherExpectation(float change)
     {
         var modifier = GetExpectationsModifier(_parentClub.GetExpectedFinish());
         var wages = ((long)GetWageBudget(modifier + change) - GetWageBudget(modifier)) / WeeksPerYear;
-        var transfers = (long)GetTransferBudget(modifier + change) - GetTransferBudget(modifier);
+        var transfers = Changed(TransferBudget, (long)GetTransferBudget(modifier + change) - GetTransferBudget(modifier));
         return (wages == 0 ? GetTotalWageBudget() : Utils.ClampMoney(Changed(GetWeeklyWageBudget(), wages) * WeeksPerYear),
-            Utils.ClampMoney(Changed(TransferBudget, transfers)));
+            Utils.ClampMoney(Math.Max(transfers, Math.Min(TransferBudget, GetFundsSpent()))));
     }
 
     /// <summary>A sum after a change, as people count it. It moves by one step at least, or else the change would be lost in the rounding.</summary>

@@ -13,6 +13,11 @@ internal static class MailConditions
 
     public static bool IsForOwnClub(Mail mail) => MyClub is { } club && (mail._clubID < 0 || mail._clubID == club.ClubID);
 
+    /// <summary>The transfer money that the board would take for higher wages may have been spent since.</summary>
+    public static bool IsCoveredByFunds(Mail mail) => IsForOwnClub(mail) && mail._value2 <= MyClub!._financeController.GetRemainingTransferBudget(true);
+
+    public static bool HasFreeBoard(Mail mail) => IsForOwnClub(mail) && MyClub!._financeController.IsStadiumAdvertisingSlotAvailable();
+
     public static int SponsorOfValue1(Mail mail) => mail._value1;
 
     public static int SponsorOfValue2(Mail mail) => mail._value2;

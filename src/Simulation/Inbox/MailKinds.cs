@@ -142,7 +142,7 @@ internal static class MailKinds
         [SponsorshipRenewalAgreed] = From(Face.CommercialManager).About(DealName).Says(DealName, Yearly2, Number3).Shows(PresentSponsor),
         [SponsorshipExpired] = From(Face.CommercialManager).About(DealName).Says(DealName).Shows(SponsorOfValue2),
         [BoardLikesSponsorDeal] = From(Face.Board).About(DealName).Says(DealName).Shows(SponsorOfValue2),
-        [WageBudgetIncreaseRequest] = From(Face.Board).Subject("EH_WageandTransferBudgets").Says(Money1, Money2).While(IsForOwnClub)
+        [WageBudgetIncreaseRequest] = From(Face.Board).Subject("EH_WageandTransferBudgets").Says(Money1, Money2).While(IsCoveredByFunds)
             .Left("Decline", ending: MailEnding.Keep).Accept("PROCEED", MoneyDecisions.AcceptWageBudget),
         [BudgetIncreaseRequestRefused] = From(Face.Board).Subject("EH_WageandTransferBudgets").Says(),
         [AllBudgetsIncreaseRequest] = From(Face.Board).Subject("EH_WageandTransferBudgets").Says(Money1, Money2, OfferedTarget).While(IsForOwnClub)
@@ -184,7 +184,7 @@ internal static class MailKinds
             .While(IsForOwnClub).Left("Decline", MoneyDecisions.DeclineBillboard).Accept("Accept", MoneyDecisions.SellBillboard),
         [AdvertisingOfferIncrease] = From(Face.CommercialManager).Subject("EH_StadiumAdvertising").Says(RestOfSeason, Money2).Shows(SponsorOfValue1)
             .While(IsForOwnClub).Left("Decline", MoneyDecisions.DeclineBillboard).Accept("Accept", MoneyDecisions.SellBillboard),
-        [AdvertisingSpaceAvailable] = From(Face.CommercialManager).Subject("EH_StadiumAdvertising").Says(Coins1).While(IsForOwnClub).Left("Decline")
+        [AdvertisingSpaceAvailable] = From(Face.CommercialManager).Subject("EH_StadiumAdvertising").Says(Coins1).While(HasFreeBoard).Left("Decline")
             .Accept("Accept", MoneyDecisions.BuyPush),
         [ScoreboardOrDigitalPartner] = From(Face.CommercialManager).Subject("EH_StadiumAdvertising").Says(BoardName1),
         [StadiumNamingRights] = From(Face.CommercialManager).Subject("EH_StadiumAdvertising").Says(),

@@ -94,6 +94,25 @@ public class BoardMoneyTests
         Assert.Equal([EventWords.Money(Books.GetWeeklyWageBudget()), EventWords.Money(Books.GetRemainingTransferBudget(true))], lower[1..]);
     }
 
+    [Theory]
+    [InlineData(1_000, 0)]
+    [InlineData(-1_000, -1_000)]
+    public void A_lower_target_takes_no_more_transfer_money_than_is_left(int left, int after)
+    {
+        Books.SpendDevFunds(3_000_000 - left);
+        Books.AcceptAllBudgetDecreaseRequest();
+        Assert.Equal(after, Books.GetRemainingTransferBudget(true));
+    }
+
+    [Fact]
+    public void An_offer_of_wages_stands_only_while_the_funds_cover_it()
+    {
+        Books.RequestWageBudgetIncrease();
+        Assert.NotNull(Answer.GetLetter().Right);
+        Books.SpendDevFunds(Books.GetRemainingTransferBudget(true) - Answer._value2 + 1);
+        Assert.True(Answer.GetLetter().IsOver);
+    }
+
     [Fact]
     public void A_board_that_has_nothing_more_to_give_says_no()
     {

@@ -194,6 +194,7 @@ public class SponsorTests
 
         for (var board = 0; board < FinanceController.Billboards; board++)
             Books.UpdateStadiumAdvertiser(board, 100);
+        Assert.True(Inbox.AddMail(MailType.AdvertisingSpaceAvailable, "", 7, club: _world.Mine, value1: 1_900).GetLetter().IsOver);
         Books.StartSeasonSponsorship();
         Assert.Equal(all - paid, Books.GetRemaingAdvertisingOffers());
     }

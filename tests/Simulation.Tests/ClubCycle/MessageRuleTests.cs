@@ -198,7 +198,8 @@ public class MessageRuleTests
         Assert.Contains(ManagerResignsUnhappy, Play(club, home, -1, placesAhead: -1).Said);
         (Action Soothe, Action Undo)[] reasonsToStay =
         [
-            (() => world.Manager.Morale = 50, () => world.Manager.Morale = 20), (() => User.BoardConfidenceInManager = 60, () => User.BoardConfidenceInManager = 20),
+            (() => world.Manager.Morale = 50, () => world.Manager.Morale = 20),
+            (() => User.BoardConfidenceInManager = 60, () => User.BoardConfidenceInManager = 20),
             (() => world.Manager.Rating = 20, () => world.Manager.Rating = 99),
         ];
         foreach (var (soothe, undo) in reasonsToStay)

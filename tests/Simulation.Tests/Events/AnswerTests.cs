@@ -183,13 +183,19 @@ public class AnswerTests
     [InlineData(AssistantManPromoteNo, 0, 0, false)]
     [InlineData(AssistantResigns, 0, -1, true)]
     [InlineData(AssistantResigns, 2, -1, false)]
-    public void An_assistant_who_has_given_notice_goes_unpaid_unless_something_keeps_him(PanelType type, int button, int param1, bool goes)
+    [InlineData(AssistantManPromoteOfferYes, -1, 1, true)]
+    [InlineData(AssistantManPromoteOfferYes, -1, 0, false)]
+    public void An_assistant_who_has_given_notice_goes_unpaid_unless_something_keeps_him(PanelType type, int button, int param, bool goes)
     {
         var world = new TalkWorld();
         var (assistant, books) = (world.Holder(StaffType.AssistantManager), world.Club._financeController);
         var (wage, costs) = (assistant.Wage, books._twTransferCosts);
 
-        Begin(assistant, type, param1).Accept(button);
+        var talk = Begin(assistant, type, param, param3: param);
+        if (button < 0)
+            talk.Decline();
+        else
+            talk.Accept(button);
 
         Assert.Equal((goes, type == AssistantResigns && !goes), (assistant.GetClub() is null, assistant.Wage > wage));
         if (goes)

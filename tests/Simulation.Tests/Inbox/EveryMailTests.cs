@@ -7,6 +7,8 @@ public class EveryMailTests
 {
     public enum People { There, Gone, Left }
 
+    private static readonly Func<Mail, bool>[] s_areForOwnClub = [MailConditions.IsForOwnClub, MailConditions.IsCoveredByFunds, MailConditions.HasFreeBoard];
+
     [Theory]
     [InlineData(false, People.There)]
     [InlineData(true, People.There)]
@@ -75,8 +77,9 @@ public class EveryMailTests
         var isOurs = people == People.There && type is not (MailType.LoanOfferClub or MailType.YourTransferOfferRejected3);
         var employer = isOurs ? world.Mine : world.Other;
         var (player, staff) = (employer._squadController.GetPlayers()[3], employer.GetStaffMember(StaffType.CommercialManager));
-        var club = MailKinds.Of(type)!.IsOpen == MailConditions.IsForOwnClub || type == MailType.SponsorshipRenewalAgreed ? world.Mine : world.Other;
+        var club = s_areForOwnClub.Contains(MailKinds.Of(type)!.IsOpen) || type == MailType.SponsorshipRenewalAgreed ? world.Mine : world.Other;
         world.Mine._financeController.UpdateSponsorship(SponsorshipType.ShirtS, 7, 2021, 100);
+        world.Mine._financeController.TransferBudget = 1;
         if (people != People.Gone)
             FixtureManager.Instance.SetFixtures([new Fixture { _gameID = 1, _compID = "F", _matchDate = Today }.SetPairing(world.Mine, world.Other)]);
 

@@ -199,7 +199,7 @@ public class HiringTests
         else if (better == "the club's style")
             first.prefferedPlayStyle = PlayStyle.Possession;
         else
-            first = _world.Employ(_world.Mine, StaffType.Coach, 70);
+            first = _world.Employ(_world.Mine, StaffType.Coach, 74);
         request._applicants.AddRange([new StaffKeyPair(first), new StaffKeyPair(second)]);
         (request._active, request._stage) = (false, TransferStage.ApplicantsFound);
 

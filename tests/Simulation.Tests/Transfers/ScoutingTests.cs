@@ -151,7 +151,8 @@ public class ScoutingTests
             (ScoutVerdict.OnQuality(star, _world.Mine), ScoutVerdict.OnQuality(boy, _world.Mine)));
         Assert.Equal((ScriptLocalization.ScoutReportPlayStyleSame, ScriptLocalization.ScoutReportPlayStyleDifferent),
             (ScoutVerdict.OnStyle(star, _world.Mine), ScoutVerdict.OnStyle(boy, _world.Mine)));
-        Assert.Equal((ScriptLocalization.ScoutReportImportantFirstTeam, ""), (ScoutVerdict.OnStatus(star, _world.Mine), ScoutVerdict.OnStatus(star, _world.Other)));
+        Assert.Equal((ScriptLocalization.ScoutReportImportantFirstTeam, ""),
+            (ScoutVerdict.OnStatus(star, _world.Mine), ScoutVerdict.OnStatus(star, _world.Other)));
         Assert.Equal((ScriptLocalization.PotentialReportTopLeagues, 60), (ScoutVerdict.OnPotential(boy), ScoutVerdict.Project(boy, 40)));
         Assert.Equal(ScriptLocalization.ScoutReportInterested, ScoutVerdict.OnInterest(boy, _world.Mine));
         star.Overall = 130;
