@@ -182,6 +182,35 @@ public class StaffContractTests
     }
 
     [Theory]
+    [InlineData("own coach")]
+    [InlineData("free coach")]
+    [InlineData("player")]
+    public void ABetterBadgeIsOfferedWhereItWouldHelpAndNowhereElse(string who)
+    {
+        var (club, coach, player) = (_world.Mine, _world.Employ(_world.Mine, StaffType.Coach, 60), _world.Mine._squadController.GetPlayers()[0]);
+        (_world.User.reputation, _world.User.managerialRating) = (50, 20);
+        (Func<bool> isOffered, Func<bool>[] steps) = who switch
+        {
+            "own coach" => (coach.WouldStayForBadge, [coach.IsStaffMemberAtractedToNewContract]),
+            "free coach" => (() => coach.IsSwayedByBadge(club), [() => coach.CanPlayerBePersuadedToJoinClub(club), () => coach.IsStaffMemberAtractedToClub(club)]),
+            _ => ((Func<bool>)(() => player.IsSwayedByBadge(club)), new Func<bool>[] { () => player.CanPlayerBePersuadedToJoinClub(club) }),
+        };
+
+        var refusals = Enumerable.Range(20, 80).Select(rating => (Rating: rating, Steps: StepsOf(rating), IsOffered: isOffered()))
+            .Where(refusal => refusal.Steps < steps.Length).ToList();
+        _world.User.UpgradeToLevel(6);
+
+        Assert.Equal([false, true], refusals.Select(refusal => refusal.IsOffered).Distinct().Order());
+        Assert.All(refusals, refusal => Assert.Equal(refusal.IsOffered, StepsOf(refusal.Rating) > refusal.Steps));
+
+        int StepsOf(int rating)
+        {
+            (coach.Rating, player.Overall) = (rating, rating);
+            return steps.Count(step => step());
+        }
+    }
+
+    [Theory]
     [InlineData(StaffType.U23Manager, 45, 300, "BoardBlocksOffers")]
     [InlineData(StaffType.Coach, 95, 300, "ThankYouClientNotInterestedNewChallenge")]
     [InlineData(StaffType.Coach, 45, 68, "ThankYouClientNotInterestedWillLeave")]
