@@ -182,6 +182,9 @@ public sealed partial class Club
 
     private void HonourTransferProfit()
     {
+        if (!User.HadPart(inPlayoffs: false))
+            return;
+
         var profit = _financeController.GetTransferProfitLoss();
         if (profit >= 10_000_000)
             AchievementManager.Instance.UnlockAchievement(AchievementManager.Achievement.Generate10MillTransferProfit);

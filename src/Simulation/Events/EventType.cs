@@ -64,10 +64,12 @@ internal sealed record EventType(PanelType Type)
         return given.Contains(null) ? null : Utils.StringFormat(Localization.Text(PickWording()), given);
     }
 
-    /// <summary>The day decides between siblings, and how many wait to say the same: two in a row differ, and it reads the same after a load.</summary>
+    /// <summary>The week decides between siblings, and how many wait to say the same: two in a row differ, and it reads the same after a load.</summary>
     private string PickWording()
     {
-        var sibling = (Today.Subtract(DateTime.UnixEpoch).Days + TickerTapeList.Instance.CountPending(Type)) % (Siblings.Length + 1);
+        // These weeks begin on a Thursday, so what follows a weekend's match differs from what follows a midweek one.
+        var week = Today.Subtract(DateTime.UnixEpoch).Days / 7;
+        var sibling = (week + TickerTapeList.Instance.CountPending(Type)) % (Siblings.Length + 1);
         return sibling == 0 ? Key + Variant?.Invoke() : Siblings[sibling - 1];
     }
 }

@@ -177,7 +177,13 @@ internal static class EventTypes
         new(Boardurgesimprovements) { Given = e => [Money(e.param1)], PointsTo = OpenStadium },
         new(ManagerLikesNewSigning) { Given = e => [PlayerName(e)] },
         new(ManagerContractUp) { When = SpeakerIsOurs, PointsTo = OpensCardOf(StaffType.Manager) },
-        new(ScoutSearchStart) { Given = e => [e.param2], Price = e => e.param2, Accept = CoinAnswers.SpeedUpScout },
+        new(ScoutSearchStart)
+        {
+            Siblings = [ScriptTerms.ScoutSearchStartB, ScriptTerms.ScoutSearchStartC],
+            Given = e => [e.param2],
+            Price = e => e.param2,
+            Accept = CoinAnswers.SpeedUpScout,
+        },
         new(ScoutSearchTooBusy)
         {
             Given = e => [e.param2],

@@ -14,7 +14,7 @@ public class SeasonsEndTests
         _table = CompetitionManager.Instance.GetLeague(Country.England, 2)!.GetLeagueTable();
     }
 
-    private static (int Titles, int Promotions, int Relegations) Honours => (User._leagueTitles, User._promotions, User._relegations);
+    private static (int Titles, int Promotions, int Relegations) Counted => (User._leagueTitles, User._promotions, User._relegations);
 
     [Theory]
     [InlineData(1, 1, 1, 0)]
@@ -42,10 +42,10 @@ public class SeasonsEndTests
     {
         Lead(1);
         Turn();
-        Assert.Equal((1, 1, 0), Honours);
+        Assert.Equal((1, 1, 0), Counted);
 
         GameController.Instance!.SetClub(null);
-        Assert.Equal((1, 1, 0), Honours);
+        Assert.Equal((1, 1, 0), Counted);
     }
 
     [Theory]
@@ -59,7 +59,7 @@ public class SeasonsEndTests
         if (comesInTime)
             User.AddResultToRecords(1, leagueGame: false);
         Turn();
-        Assert.Equal((0, promotions, 0), Honours);
+        Assert.Equal((0, promotions, 0), Counted);
     }
 
     [Theory]
@@ -71,8 +71,10 @@ public class SeasonsEndTests
         if (hadPart)
             User.AddResultToRecords(1, leagueGame: true);
         (User.reputation, _table[9].ExpectedRank, _table[9]._financeController.Balance) = (60, 20, 2_000_000_000);
+        _table[9]._financeController._netTransferFeesIncome = 20_000_000;
         _table[9].FinalWeeklyUpdate();
         Assert.Equal(hadPart, User.reputation > 60);
+        Assert.Equal(hadPart, Honours.Unlocked.Contains(AchievementManager.Achievement.Generate10MillTransferProfit));
     }
 
     [Fact]

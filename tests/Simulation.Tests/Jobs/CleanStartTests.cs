@@ -36,7 +36,7 @@ public class CleanStartTests
         new("builders finish what they have begun at the old ground", ["QXVUser.constructionJobs"]),
         new("the paper writes that he has changed clubs",
             ["QXVUser.PendingNewsPaperHeadline", "QXVUser.PendingNewsIntPaperParam1", "QXVUser.PendingNewsDayIdx"]),
-        new("the shortlist is his own; only his manager's wishes end", ["TransferMarket._playerShortlist"]),
+        new("whom he has on his shortlist, he knows; only his manager's wishes end", ["TransferMarket._playerShortlist"]),
         new("the board has more to explain to somebody in his first job", ["TickerTapeList._waiting"]),
         new("only count and chance", ["TransferMarket._IDIter", "MailManager._mailCount", "Rng", "JobManager._currentJobs", "JobManager._latestJob"]),
         new("the program's, not the career's", ["Preferences"]),
@@ -59,7 +59,7 @@ public class CleanStartTests
         var differences = new WorldComparison(s_mayDiffer).Compare(newcomers, his);
         Assert.True(differences.Count == 0, string.Join('\n', differences));
         Assert.All(his.DataManager.Clubs, club => Assert.Equal(0, club._financeController._witheldTransfer));
-        Assert.Equal([StaffType.Scout], Market.GetShortlistedPlayers().Select(Market.GetShortlistedBy));
+        Assert.Equal([StaffType.Max], Market.GetShortlistedPlayers().Select(Market.GetShortlistedBy));
         Assert.DoesNotContain(his.MailManager.AllMail, mail => mail._mailType is Mail.MailType.YourTransferFailed or Mail.MailType.StaffTransferFailed);
     }
 

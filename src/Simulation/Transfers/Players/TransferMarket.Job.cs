@@ -3,7 +3,7 @@ namespace Pitchwright.Simulation;
 /// <summary>What ends on the market when the user leaves a club or takes one over.</summary>
 public sealed partial class TransferMarket
 {
-    /// <summary>His bids, his scout's orders and his manager's wishes. His own shortlist goes with him.</summary>
+    /// <summary>His bids, his scout's orders and his manager's wishes. Whom his scouts found he still knows, but no scout of the next club found them.</summary>
     internal void ForgetJob()
     {
         _openPlayerBids.Clear();
@@ -12,8 +12,13 @@ public sealed partial class TransferMarket
         ClearTransferHistory();
         ClearManagerRequest(adjustMorale: false);
         _prevManagerRequests.Clear();
-        foreach (var (id, _) in _playerShortlist.Where(entry => entry.Value.listedBy == StaffType.Manager).ToArray())
-            _playerShortlist.Remove(id);
+        foreach (var (id, entry) in _playerShortlist.ToArray())
+        {
+            if (entry.listedBy == StaffType.Manager)
+                _playerShortlist.Remove(id);
+            else
+                _playerShortlist[id] = entry with { listedBy = StaffType.Max };
+        }
     }
 
     /// <summary>Whoever takes charge of a club, or gives it up, leaves no offer behind that it has made, or that was made for its players.</summary>
