@@ -124,6 +124,26 @@ public class StaffContractTests
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheManagerProposesNobodyForANewContractWhoHasRefusedOne(bool refuses)
+    {
+        var manager = _world.Mine._staffController.GetStaffMember(StaffType.Manager)!;
+        var expert = _world.Employ(_world.Mine, StaffType.Scout, manager.Rating + 1);
+        expert.EndContractIn(2020);
+        if (refuses)
+            expert.SetWontRenewContract();
+
+        for (var daysLeft = 36; daysLeft >= 35; daysLeft--)
+        {
+            DateManager.Instance.SetDate(expert.GetContractExpiry().AddDays(-daysLeft - expert.GetDaysToContractDeadline()));
+            _world.Mine._staffController.CheckForAndWarnAboutEndingContracts();
+        }
+
+        Assert.Equal(!refuses, MailManager.Instance.DoesMailExist(Mail.MailType.ManagerNewStaffDealRequest));
+    }
+
+    [Theory]
     [InlineData(20, "7/1/2018", true)]
     [InlineData(21, "7/1/2018", false)]
     [InlineData(0, "7/1/2019", false)]
