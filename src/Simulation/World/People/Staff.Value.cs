@@ -114,12 +114,12 @@ public sealed partial class Staff
     }
 
     /// <summary>How well the user's club suits him if he is to stay; 0 when it doesn't.</summary>
-    public float GetAtrractivenessWithMorale() => GetAppealOfStaying(User.GetRating()) is { } appeal && appeal >= Rating ? appeal : 0;
+    public float GetAtrractivenessWithMorale() => GetAppealOfStaying(gain: 0) is { } appeal && appeal >= Rating ? appeal : 0;
 
-    public bool IsStaffMemberAtractedToNewContract() => !_wontRenew && GetAppealOfStaying(User.GetRating()) >= Rating;
+    public bool IsStaffMemberAtractedToNewContract() => !_wontRenew && GetAppealOfStaying(gain: 0) >= Rating;
 
     /// <summary>Whether he would stay if the user had the best coaching badge.</summary>
-    public bool WouldStayForBadge() => !_wontRenew && GetAppealOfStaying(User.GetRating() + User.GainByBadge) >= Rating;
+    public bool WouldStayForBadge() => !_wontRenew && GetAppealOfStaying(User.GainByBadge) >= Rating;
 
     public bool IsStaffMemberAtractedToClub(Club? club) => IsAttracted(club, gain: 0);
 
@@ -156,12 +156,12 @@ public sealed partial class Staff
     private bool IsPersuadable(Club? club, float gain) =>
         GetStanding(club) is { } standing && (standing + gain) * 0.25f + club!.GetFacilitiesReputation() + 2 >= Rating;
 
-    /// <summary>How good somebody the user's club could keep, with a user of that rating; none if he is too unhappy for any.</summary>
-    private float? GetAppealOfStaying(float usersRating)
+    /// <summary>How good somebody the user's club could keep, if the user's rating gained so much; none if nothing would keep this one.</summary>
+    private float? GetAppealOfStaying(float gain)
     {
         if (!WorksForUser || Morale < 20 || _currentClub is not { } club || club.GetStaffMember(StaffType.Manager) is null)
             return null;
-        return (usersRating + 2 * club.GetClubRating() + 2 * club.GetClubSizeRating()) / 5
+        return (User.GetRating() + gain + 2 * club.GetClubRating() + 2 * club.GetClubSizeRating()) / 5
             + club.GetFacilitiesReputation() + 1 + (Morale - 50) * 0.2f;
     }
 
