@@ -13,8 +13,8 @@ public static class FrenchClub
 
     public static string Write(string form, string club)
     {
-        var words = club.Split(' ')[0] is var first && s_elided.Contains(first) ? Elided(form)
-            : s_masculine.Contains(first) ? Masculine(form)
+        var words = club.Split(' ')[0] is var first && s_elided.Contains(first, StringComparer.OrdinalIgnoreCase) ? Elided(form)
+            : s_masculine.Contains(first, StringComparer.OrdinalIgnoreCase) ? Masculine(form)
             : Bare(form, club);
         return (char.IsUpper(form[0]) && words.Length > 0 ? char.ToUpperInvariant(words[0]) + words[1..] : words) + club;
     }

@@ -95,6 +95,6 @@ public sealed partial class PlayerActions
             Screens.ShowWarning(Utils.GetAgentName(player), ScriptLocalization.NoInterestInJoiningClubOfYourSize, Utils.GetAgentAvatar(player), false, true,
                 player);
         else
-            AgentSays(ScriptLocalization.NoInterestInJoiningClubOfYourSize, offerTierUpgrade: true);
+            AgentSays(ScriptLocalization.NoInterestInJoiningClubOfYourSize, offerTierUpgrade: player.IsSwayedByBadge(club));
     }
 }

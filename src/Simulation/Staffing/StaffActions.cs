@@ -59,7 +59,7 @@ public static class StaffActions
         if (member.Position is StaffType.OverseasScout or StaffType.U23Manager && (User.DaysOverBudget > 0 || User.DaysOverTransferBudget > 0))
             Screens.ShowWarning(ScriptLocalization.The_Board, ScriptLocalization.BoardBlocksOffers, AvatarSeed.GetSeedForBoard(MyClub));
         else if (!member.IsStaffMemberAtractedToNewContract())
-            Refuse(ScriptLocalization.ThankYouClientNotInterestedNewChallenge, offerTierUpgrade: true);
+            Refuse(ScriptLocalization.ThankYouClientNotInterestedNewChallenge, offerTierUpgrade: member.WouldStayForBadge());
         else if (member.GetRemainingContractDays() < member.GetDaysToContractDeadline())
             Refuse(ScriptLocalization.ThankYouClientNotInterestedWillLeave);
         else if (member.GetRemainingContractMonths() > RenewsFromMonths)

@@ -89,7 +89,7 @@ public sealed partial class StaffController
                 var wish = member.IsStaffMemberAtractedToNewContract() ? Mail.MailType.PlayerWantsDeal : Mail.MailType.PlayeDoesntWantDeal;
                 Write(wish, Utils.GetAgentName(member), MailAction.Attention);
                 return true;
-            case ContractMark.Advice when hearsManager && member.Rating > manager.Rating:
+            case ContractMark.Advice when hearsManager && !member.GetWontRenewContract() && member.Rating > manager.Rating:
                 Write(Mail.MailType.ManagerNewStaffDealRequest, manager.Name, MailAction.Information);
                 return true;
             case ContractMark.Doubt when hearsManager && 0.94f * manager.Rating > member.Rating:

@@ -110,6 +110,7 @@ public class NumberTextTests
     [InlineData("Union Parisienne", "L’Union Parisienne, à l’Union Parisienne, de l’Union Parisienne")]
     [InlineData("Étoile de Nice", "L’Étoile de Nice, à l’Étoile de Nice, de l’Étoile de Nice")]
     [InlineData("Racing Bordeaux", "Le Racing Bordeaux, au Racing Bordeaux, du Racing Bordeaux")]
+    [InlineData("ÉTOILE DE NICE", "L’ÉTOILE DE NICE, à l’ÉTOILE DE NICE, de l’ÉTOILE DE NICE")]
     [InlineData("Norte Bilbao", "Norte Bilbao, à Norte Bilbao, de Norte Bilbao")]
     [InlineData("Estrella Elche", "Estrella Elche, à Estrella Elche, d’Estrella Elche")]
     public void French_clubs_have_their_article(string club, string expected) => Assert.Equal(expected, Utils.StringFormat("{0:Le}, {0:à}, {0:de}", club));

@@ -124,6 +124,26 @@ public class StaffContractTests
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheManagerProposesNobodyForANewContractWhoHasRefusedOne(bool refuses)
+    {
+        var manager = _world.Mine._staffController.GetStaffMember(StaffType.Manager)!;
+        var expert = _world.Employ(_world.Mine, StaffType.Scout, manager.Rating + 1);
+        expert.EndContractIn(2020);
+        if (refuses)
+            expert.SetWontRenewContract();
+
+        for (var daysLeft = 36; daysLeft >= 35; daysLeft--)
+        {
+            DateManager.Instance.SetDate(expert.GetContractExpiry().AddDays(-daysLeft - expert.GetDaysToContractDeadline()));
+            _world.Mine._staffController.CheckForAndWarnAboutEndingContracts();
+        }
+
+        Assert.Equal(!refuses, MailManager.Instance.DoesMailExist(Mail.MailType.ManagerNewStaffDealRequest));
+    }
+
+    [Theory]
     [InlineData(20, "7/1/2018", true)]
     [InlineData(21, "7/1/2018", false)]
     [InlineData(0, "7/1/2019", false)]
@@ -159,6 +179,35 @@ public class StaffContractTests
 
         Assert.Equal((100, left), (coach.Morale, _world.User.GetCoinBalance()));
         Assert.Equal([-1, 60], TickerTapeList.Instance.tickerMessages.Select(entry => entry.delay).Order());
+    }
+
+    [Theory]
+    [InlineData("own coach")]
+    [InlineData("free coach")]
+    [InlineData("player")]
+    public void ABetterBadgeIsOfferedWhereItWouldHelpAndNowhereElse(string who)
+    {
+        var (club, coach, player) = (_world.Mine, _world.Employ(_world.Mine, StaffType.Coach, 60), _world.Mine._squadController.GetPlayers()[0]);
+        (_world.User.reputation, _world.User.managerialRating) = (50, 20);
+        (Func<bool> isOffered, Func<bool>[] steps) = who switch
+        {
+            "own coach" => (coach.WouldStayForBadge, [coach.IsStaffMemberAtractedToNewContract]),
+            "free coach" => (() => coach.IsSwayedByBadge(club), [() => coach.CanPlayerBePersuadedToJoinClub(club), () => coach.IsStaffMemberAtractedToClub(club)]),
+            _ => ((Func<bool>)(() => player.IsSwayedByBadge(club)), new Func<bool>[] { () => player.CanPlayerBePersuadedToJoinClub(club) }),
+        };
+
+        var refusals = Enumerable.Range(20, 80).Select(rating => (Rating: rating, Steps: StepsOf(rating), IsOffered: isOffered()))
+            .Where(refusal => refusal.Steps < steps.Length).ToList();
+        _world.User.UpgradeToLevel(6);
+
+        Assert.Equal([false, true], refusals.Select(refusal => refusal.IsOffered).Distinct().Order());
+        Assert.All(refusals, refusal => Assert.Equal(refusal.IsOffered, StepsOf(refusal.Rating) > refusal.Steps));
+
+        int StepsOf(int rating)
+        {
+            (coach.Rating, player.Overall) = (rating, rating);
+            return steps.Count(step => step());
+        }
     }
 
     [Theory]

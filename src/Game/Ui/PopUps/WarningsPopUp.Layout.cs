@@ -56,7 +56,7 @@ public sealed partial class WarningsPopUp
         _sign.Active = !hasFace;
         if (hasFace)
             warningAvatar.Sprite = AvatarManager.Instance.Face(warning.avatarSeed, warning.isPlayer ? ClubKit() : null);
-        upgradeTierBtn.Active = warning.willOfferTierUpgrade && User.CanGainByBadge;
+        upgradeTierBtn.Active = warning.willOfferTierUpgrade;
         bribeButton.Active = warning.player is not null || warning.staff is not null;
     }
 

@@ -51,8 +51,7 @@ internal sealed class FortnightlyFeedback(Club club, bool inTransferWindow) : Me
     private bool IsBuilding(ConstructionType type) => ConstructionController.Instance.JobExists(Club.ClubID, type);
 
     /// <summary>Whether a facility is poorer than the stadium would suggest, and nobody is working on it.</summary>
-    private bool LagsBehind(int level, ConstructionType type) =>
-        level <= Math.Min(5, (Math.Min(Club.StadiumLevel, Club.maxStadiumLevel) - 1) / 5) && !IsBuilding(type);
+    private bool LagsBehind(int level, ConstructionType type) => Club.LagsBehindStadium(level) && !IsBuilding(type);
 
     private List<Player> PlayersWho(Func<Player, bool> fits) => [.. Players.Where(fits)];
 

@@ -81,7 +81,11 @@ public abstract record StaffApproach
             return new Compensation();
         return isAttracted
             ? new Salary()
-            : ByAgent(staff, ScriptLocalization.NoInterestInJoiningClubOfYourSize) with { OffersUpgrade = true, OffersPersuasion = isPersuadable };
+            : ByAgent(staff, ScriptLocalization.NoInterestInJoiningClubOfYourSize) with
+            {
+                OffersUpgrade = staff.IsSwayedByBadge(club),
+                OffersPersuasion = isPersuadable,
+            };
     }
 
     private static string GetComplaintAboutFacilities(Staff staff) => staff.Position == StaffType.Physiotherapist

@@ -127,8 +127,8 @@ public sealed partial class QXVUser
     /// <summary>What <see cref="GetRating"/> would be with the coaching badge of a level.</summary>
     public float GetRatingWithBadge(int level) => Overall(ReputationWithBadge(level), ManagerialRatingWithBadge(level));
 
-    /// <summary>Whether any badge would still raise his rating.</summary>
-    public bool CanGainByBadge => GetRatingWithBadge(HighestLevel) > GetRating();
+    /// <summary>By how much the best badge would still raise his rating.</summary>
+    public float GainByBadge => GetRatingWithBadge(HighestLevel) - GetRating();
 
     public int GetCoachingLevel() => Staff.GetCoachingLevelFromRating(managerialRating) + 1;
 

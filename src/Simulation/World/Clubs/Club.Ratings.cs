@@ -5,6 +5,9 @@ namespace Pitchwright.Simulation;
 /// <summary>How the club is judged: its ratings, what the board expects, its form and its honours.</summary>
 public sealed partial class Club
 {
+    /// <summary>What a point of the user's own rating adds to his club's appeal to players.</summary>
+    internal const float UsersShareInAppeal = 0.125f;
+
     private int _clubRating = -1;
     private int _staffRating = -1;
 
@@ -38,7 +41,7 @@ public sealed partial class Club
             return 0;
 
         var userRating = HasUser ? User.GetRating() : 0;
-        var score = (userRating + 2 * GetClubRating() + 3 * manager.Rating + 2 * GetClubSizeRating()) * 0.125f
+        var score = (userRating + 2 * GetClubRating() + 3 * manager.Rating + 2 * GetClubSizeRating()) * UsersShareInAppeal
             + GetFacilitiesReputation() * 0.5f;
         if (Today.Month <= 5 && _leagueRank > 0)
             score += 1 + 2f / _leagueRank;

@@ -145,6 +145,9 @@ public sealed partial class Player
     public bool CanPlayerBePersuadedToJoinClub(Club? club) =>
         club is not null && HasUser && GetAttractiveness(club) + 2 >= GetRoundedOverallRating();
 
+    /// <summary>Whether he would at least hear the user out if the user had the best coaching badge.</summary>
+    public bool IsSwayedByBadge(Club club) => GetAttractiveness(club) + Club.UsersShareInAppeal * User.GainByBadge + 2 >= GetRoundedOverallRating();
+
     /// <summary>Whether a player of the user's club is glad of a new contract.</summary>
     public bool IsPlayerAttractedToNewContract()
     {

@@ -29,6 +29,8 @@ public sealed partial class Staff
 
     public void SetWontRenewContract() => _wontRenew = true;
 
+    public bool GetWontRenewContract() => _wontRenew;
+
     /// <summary>In whole weeks.</summary>
     public int GetRemainingContract() => GetRemainingContractDays() / 7;
 

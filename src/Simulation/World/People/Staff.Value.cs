@@ -114,28 +114,19 @@ public sealed partial class Staff
     }
 
     /// <summary>How well the user's club suits him if he is to stay; 0 when it doesn't.</summary>
-    public float GetAtrractivenessWithMorale()
-    {
-        if (!WorksForUser || Morale < 20)
-            return 0;
-        var club = _currentClub!;
-        if (club.GetStaffMember(StaffType.Manager) is null)
-            return 0;
+    public float GetAtrractivenessWithMorale() => GetAppealOfStaying(gain: 0) is { } appeal && appeal >= Rating ? appeal : 0;
 
-        var score = (User.GetRating() + 2 * club.GetClubRating() + 2 * club.GetClubSizeRating()) / 5
-            + club.GetFacilitiesReputation() + 1 + (Morale - 50) * 0.2f;
-        return score >= Rating ? score : 0;
-    }
+    public bool IsStaffMemberAtractedToNewContract() => !_wontRenew && GetAppealOfStaying(gain: 0) >= Rating;
 
-    public bool IsStaffMemberAtractedToNewContract() =>
-        !_wontRenew && WorksForUser && Morale >= 20
-        && _currentClub!.GetStaffMember(StaffType.Manager) is not null && GetAtrractivenessWithMorale() >= Rating;
+    /// <summary>Whether he would stay if the user had the best coaching badge.</summary>
+    public bool WouldStayForBadge() => !_wontRenew && GetAppealOfStaying(User.GainByBadge) >= Rating;
 
-    public bool IsStaffMemberAtractedToClub(Club? club) =>
-        AreFacilitiesGoodEnoughForStaff(club) && GetStanding(club) is { } standing && standing / 5 + club!.GetFacilitiesReputation() / 1.5f >= Rating;
+    public bool IsStaffMemberAtractedToClub(Club? club) => IsAttracted(club, gain: 0);
 
-    public bool CanPlayerBePersuadedToJoinClub(Club? club) =>
-        GetStanding(club) is { } standing && standing * 0.25f + club!.GetFacilitiesReputation() + 2 >= Rating;
+    public bool CanPlayerBePersuadedToJoinClub(Club? club) => IsPersuadable(club, gain: 0);
+
+    /// <summary>Whether the best coaching badge would bring the user a step further with him: to be heard, or to be joined.</summary>
+    public bool IsSwayedByBadge(Club? club) => IsPersuadable(club, gain: 0) ? IsAttracted(club, User.GainByBadge) : IsPersuadable(club, User.GainByBadge);
 
     /// <summary>Medical people of a name don't work in a shed.</summary>
     public bool AreFacilitiesGoodEnoughForStaff(Club? club)
@@ -157,6 +148,21 @@ public sealed partial class Staff
         if (!HasUser || club?.GetStaffMember(StaffType.Manager) is null)
             return null;
         return 2 * club.GetClubSizeRating() + User.GetRating() + 2 * club.GetClubRating();
+    }
+
+    private bool IsAttracted(Club? club, float gain) => AreFacilitiesGoodEnoughForStaff(club)
+        && GetStanding(club) is { } standing && (standing + gain) / 5 + club!.GetFacilitiesReputation() / 1.5f >= Rating;
+
+    private bool IsPersuadable(Club? club, float gain) =>
+        GetStanding(club) is { } standing && (standing + gain) * 0.25f + club!.GetFacilitiesReputation() + 2 >= Rating;
+
+    /// <summary>How good somebody the user's club could keep, if the user's rating gained so much; none if nothing would keep this one.</summary>
+    private float? GetAppealOfStaying(float gain)
+    {
+        if (!WorksForUser || Morale < 20 || _currentClub is not { } club || club.GetStaffMember(StaffType.Manager) is null)
+            return null;
+        return (User.GetRating() + gain + 2 * club.GetClubRating() + 2 * club.GetClubSizeRating()) / 5
+            + club.GetFacilitiesReputation() + 1 + (Morale - 50) * 0.2f;
     }
 
     private int RatingAfterTraining => Math.Min(HighestTrainedRating, Rating + 10);
