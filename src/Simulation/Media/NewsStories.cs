@@ -13,6 +13,8 @@ internal static class NewsStories
 
     public static readonly Wording PlayOffLost = new(NewsSubTextPlayOffLoss, OurClub, NamedClub);
 
+    private static readonly Wording s_cupWon = new(NewsHeadlineTeamWinsCups, Upper(NamedClub), Upper(CompetitionName));
+    private static readonly Wording s_leagueWon = new(NewsHeadlineTeamwinsLeague, Upper(NamedClub));
     private static readonly Wording s_score = new(NewsHeadlineScore, HomeClub, HomeGoals, AwayClub, AwayGoals);
 
     private static readonly ILookup<Kind, Row> s_rows = new Row[]
@@ -45,12 +47,20 @@ internal static class NewsStories
             new(NewsSubTextNewManagerAppointment1, OurManager, OurClub), new(NewsQuoteNewManagerAppointment1, OurClub, OurManager)),
         new(Kind.NewManagerAppointment3, Face.Manager, new(NewsHeadlineNewManagerAppointment3),
             new(NewsSubTextNewManagerAppointment3, OurClub, OurManager), new(NewsQuoteNewManagerAppointment3, OurClub, OurManager)),
-        new(Kind.TeamWinsCups, Face.NamedClubsManager, new(NewsHeadlineTeamWinsCups, Upper(NamedClub), Upper(CompetitionName)),
-            new(NewsSubTextTeamWinsCups, NamedClub, CompetitionName), new(NewsQuoteTeamWinsCups, NamedClubsManager)),
+        new(Kind.TeamWinsCups, Face.NamedClubsManager, s_cupWon, new(NewsSubTextTeamWinsCups, NamedClub, CompetitionName),
+            new(NewsQuoteTeamWinsCups, NamedClubsManager)),
+        new(Kind.TeamWinsCups, Face.NamedClubsManager, s_cupWon, new(NewsSubTextTeamWinsCups2, NamedClub, CompetitionName),
+            new(NewsQuoteTeamWinsCups2, NamedClubsManager)),
+        new(Kind.TeamWinsCups, Face.NamedClubsManager, s_cupWon, new(NewsSubTextTeamWinsCups3, NamedClub, CompetitionName),
+            new(NewsQuoteTeamWinsCups3, NamedClubsManager)),
         new(Kind.TeamLosesInSemiFinalOfAnyCup, Face.Manager, new(NewsHeadlineTeamLosesInSemiFinalOfAnyCup, Upper(OurClub)),
             new(NewsSubTextTeamLosesInSemiFinalOfAnyCup, OurClub, CompetitionName), new(NewsQuoteTeamLosesInSemiFinalOfAnyCup, OurManager)),
-        new(Kind.TeamwinsLeague, Face.NamedClubsManager, new(NewsHeadlineTeamwinsLeague, Upper(NamedClub)),
-            new(NewsSubTextTeamwinsLeague, NamedClub, CompetitionName), new(NewsQuoteTeamwinsLeague, NamedClubsManager)),
+        new(Kind.TeamwinsLeague, Face.NamedClubsManager, s_leagueWon, new(NewsSubTextTeamwinsLeague, NamedClub, CompetitionName),
+            new(NewsQuoteTeamwinsLeague, NamedClubsManager)),
+        new(Kind.TeamwinsLeague, Face.NamedClubsManager, s_leagueWon, new(NewsSubTextTeamwinsLeague2, NamedClub, CompetitionName),
+            new(NewsQuoteTeamwinsLeague2, NamedClubsManager)),
+        new(Kind.TeamwinsLeague, Face.NamedClubsManager, s_leagueWon, new(NewsSubTextTeamwinsLeague3, NamedClub, CompetitionName),
+            new(NewsQuoteTeamwinsLeague3, NamedClubsManager)),
         new(Kind.TeamPromoted, Face.Manager, new(NewsHeadlineTeamPromoted, Upper(OurClub)), new(NewsSubTextTeamPromoted, OurClub, OurLeague),
             new(NewsQuoteTeamPromoted, OurManager)),
         new(Kind.TeamLosesCupGameToLowRankedTeam, Face.Manager, new(NewsHeadlineTeamLosesCupGameToLowRankedTeam, Upper(OurClub), Upper(CompetitionName)),

@@ -16,6 +16,7 @@ internal static class MediaWorld
         return Enum.GetValues<Kind>().Skip(1).SelectMany(IEnumerable<NewsStory> (kind) => (int)kind switch
         {
             43 => Enumerable.Range(0, 3).Select(variant => new NewsStory(kind, player, "", 25_000_000, variant)),
+            16 or 18 => Enumerable.Range(0, 3).Select(variant => new NewsStory(kind, rival, "E_1C", Variant: variant)),
             2 or 3 or 21 or 26 or 45 => [new(kind, player, "", 3)],
             5 or 6 or 22 or 41 or 42 or 44 or 55 => [new(kind, manager, "", kind == Kind.TopTierManagerSacked ? rival : 3)],
             1 or 46 or 47 or 48 or 49 or 52 => [new(kind, 6)],
