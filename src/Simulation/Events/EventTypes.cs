@@ -267,7 +267,12 @@ internal static class EventTypes
         new(DailyBonus) { Given = e => [e.param1] },
         new(RateApp) { Captions = _ => [Term.RateButton, Term.RateRemind, Term.RateDontAskAgain], Accept = BoardAnswers.Rate },
         new(AwardCoachingBadgeType) { Given = e => [Staff.GetCoachingStringForLevel(e.param1)] },
-        new(WarnManagerForceHire) { Key = "InterviewCurrentManagerNone" },
+        new(WarnManagerForceHire)
+        {
+            Key = "InterviewCurrentManagerNone",
+            // In June that may be due on the day on which the board speak of it anyway.
+            When = _ => !TickerTapeList.Instance.IsTickerTapePending(NoManagerIntroduction),
+        },
         new(RetrieveLoan) { Given = e => [PlayerName(e), ClubName(e.param2)] },
         new(ManagerRequestsSupport) { When = SpeakerIsOurs, Accept = ManagerAnswers.Back },
         new(ScoutNotGoodEnough) { When = ColleagueIsOurs, Given = e => [StaffName(e.param1)] },

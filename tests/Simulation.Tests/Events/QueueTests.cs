@@ -27,6 +27,19 @@ public class QueueTests
     }
 
     [Fact]
+    public void The_board_speak_of_a_missing_manager_once_a_day()
+    {
+        _world.Club._staffController.Fire(_world.Club.GetStaffMember(StaffType.Manager), severance: false, retiring: false, firedByBoard: false);
+        Queue.ClearAllMessages();
+        Queue.NewMessage(_world.Club, NoManagerIntroduction, null, "Okay", 0);
+        Queue.NewMessage(_world.Club, WarnManagerForceHire, null, "Okay", 0);
+
+        var listener = new RandomListener(1);
+        listener.HearEverybody();
+        Assert.Equal([NoManagerIntroduction], listener.Heard.Select(heard => heard.Type));
+    }
+
+    [Fact]
     public void An_event_halts_the_days_when_its_day_has_come()
     {
         var game = GameController.Instance!;
