@@ -23,7 +23,8 @@ public sealed class LineUpPitch : Column
         Weight = FontWeight.Black,
     };
 
-    public LineUpPitch(IReadOnlyList<Element> markers)
+    /// <param name="aboveBench">What stands at the right above the bench.</param>
+    public LineUpPitch(IReadOnlyList<Element> markers, params Element[] aboveBench)
     {
         (_markers, Grow, Clips, Corners, Border) = (markers, 1, true, Corner.Card, Theme.Edge);
         _pitchDisplay.Add(_formation);
@@ -37,7 +38,7 @@ public sealed class LineUpPitch : Column
             Background = Fill.Down(Colour.Rgb(0x1A2740), Theme.Page),
             Children =
             [
-                new Caption(ScriptTerms.Substitutes),
+                new Row { Gap = Space.Card, Align = Align.Centre, Children = [new Caption(ScriptTerms.Substitutes) { Grow = 1 }, .. aboveBench] },
                 new Grid { Columns = LineUp.BenchSize, CellHeight = 88, Children = [.. markers.Skip(MatchSquad.Size).Select(Seat)] },
             ],
         });

@@ -3,7 +3,7 @@ namespace Pitchwright.Game;
 public sealed partial class MatchChangesPanel
 {
     private readonly PlayerInfoView _playerInfoPanel = new();
-    private readonly Label _remainingChangesText = new() { FontSize = Letter.Lead, Weight = FontWeight.Bold };
+    private readonly Label _remainingChangesText = new() { Weight = FontWeight.Bold };
     private readonly TermLabel _managersThoughts = new() { Wrap = true, FontSize = 18, Weight = FontWeight.Medium };
     private List<PlayerChangeMarker> _allMarkers = [];
     private TitleBar _title = null!;
@@ -16,8 +16,8 @@ public sealed partial class MatchChangesPanel
     {
         var upright = Stage!.IsPortrait;
         _allMarkers = [.. Enumerable.Range(0, LineUp.Places).Select(NewMarker)];
-        _pitchDisplay = new(_allMarkers);
-        _title = new TitleBar { Title = ScriptTerms.MatchDayChanges, Back = Cancel, Aside = [new Pill { Children = [_remainingChangesText] }] };
+        _pitchDisplay = new(_allMarkers, _remainingChangesText);
+        _title = new TitleBar { Title = ScriptTerms.MatchDayChanges, Back = Cancel };
         _tactics = new(Changes, Refresh) { Columns = upright ? 4 : 2 };
         PlayStyle[] styles = [PlayStyle.Possession, PlayStyle.Direct, PlayStyle.LongBall, PlayStyle.Counter];
         _playstyle = _tactics.Offer(
