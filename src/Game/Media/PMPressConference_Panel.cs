@@ -11,6 +11,7 @@ public sealed partial class PMPressConference_Panel : BasePanel
     private Fixture _fixture = null!;
     private bool homeTeamScreen;
     private Routine? _speech;
+    private string? _homeVerdict;
 
     /// <summary>Where it goes on from here: the hub.</summary>
     public Action? Ended { get; init; }
@@ -45,7 +46,8 @@ public sealed partial class PMPressConference_Panel : BasePanel
 
     private void StartTickerTape()
     {
-        var speech = PostMatchSpeech.Give(_fixture, homeTeamScreen);
+        var speech = PostMatchSpeech.Give(_fixture, homeTeamScreen, homeTeamScreen ? null : _homeVerdict);
+        _homeVerdict = speech.Verdict;
         _speech?.Stop();
         _verdict.Finish();
         _remark.Finish();

@@ -66,7 +66,9 @@ public sealed partial class Fixture
         var session = GameSession.Current;
         Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.FansUnhappyWithTicketAvailability);
         session.MoraleManager.UpdateFansConfidenceInYou(-10);
-        session.TickerTapeList.NewMessage(club, TickerTapeEntry.TickerTapePanelType.TicketAvailability, null, ScriptLocalization.ButtonOkay, delay: 1);
+        var builders = session.ConstructionController;
+        if (!builders.JobExists(club.ClubID, ConstructionType.seating) && !builders.JobExists(club.ClubID, ConstructionType.stadium))
+            session.TickerTapeList.NewMessage(club, TickerTapeEntry.TickerTapePanelType.TicketAvailability, null, ScriptLocalization.ButtonOkay, delay: 1);
         User.FansUnhappyWithTicketAvailabilityShown = week;
     }
 

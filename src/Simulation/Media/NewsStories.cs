@@ -144,6 +144,12 @@ internal static class NewsStories
             new(NewsQuoteWin2, SecondPlayer, WinnersManager)),
         new(Kind.NewsHeadlineScoreWin, Face.SecondPlayer, s_score, new(NewsSubTextWin3, Winners, SecondPlayer),
             new(NewsQuoteWin3, WinnersManager, SecondPlayer)),
+        new(Kind.NewsHeadlineScoreWin, Face.SecondPlayer, s_score, new(NewsSubTextWin4, SecondPlayer, Winners),
+            new(NewsQuoteWin4, WinnersManager)),
+        new(Kind.NewsHeadlineScoreWin, Face.SecondPlayer, s_score, new(NewsSubTextWin5, Winners, SecondPlayer),
+            new(NewsQuoteWin5, SecondPlayer, WinnersManager)),
+        new(Kind.NewsHeadlineScoreWin, Face.SecondPlayer, s_score, new(NewsSubTextWin6, SecondPlayer, Winners, Losers),
+            new(NewsQuoteWin6, WinnersManager)),
         new(Kind.NewsHeadlineScoreLose, Face.Manager, s_score, new(NewsSubTextLose1, Losers, Winners, SecondPlayer),
             new(NewsQuoteLose1, LosersManager, SecondPlayer)),
         new(Kind.NewsHeadlineScoreLose, Face.SecondPlayer, s_score, new(NewsSubTextLose2, SecondPlayer, Winners),
@@ -155,6 +161,11 @@ internal static class NewsStories
     public enum Pictured { User, Player, SecondPlayer, Staff, Board, Manager, CommercialManager, NamedClubsManager }
 
     public static Row? Find(Kind kind, int variant) => s_rows[kind].Take(variant + 1).LastOrDefault();
+
+    /// <summary>In how many ways a kind can be told.</summary>
+    public static int CountOf(Kind kind) => Math.Max(1, s_rows[kind].Count());
+
+    public static bool IsAboutUser(Kind kind) => Find(kind, 0)?.Face == Face.User;
 
     public sealed record Row(Kind Kind, Face Face, Wording Headline, Wording SubHeading, Wording Quote);
 

@@ -6,8 +6,6 @@ namespace Pitchwright.Simulation;
 /// <summary>One story of the front page: its three texts and its face. A text that lacks a name is empty.</summary>
 public sealed record NewsStory(NewsPaperHeadline Kind, int Param1 = -1, string StringParam = "", int Param2 = -1, int Variant = 0)
 {
-    public const int Variants = 3;
-
     public bool IsAScore => Kind is NewsPaperHeadline.NewsHeadlineScoreWin or NewsPaperHeadline.NewsHeadlineScoreLose;
 
     internal Player? SecondPlayer => FindPlayer(Param2);

@@ -71,10 +71,13 @@ public static class Newspaper
     /// <summary>Whether a headline waits, due or not. News of other clubs never takes the place of the user's own.</summary>
     public static bool IsAnyWaiting => HasUser && User.PendingNewsPaperHeadline != (int)NewsPaperHeadline.None;
 
-    /// <summary>Puts a headline in the queue of one: whatever waited before is forgotten.</summary>
+    /// <summary>Whether a title, a cup or a promotion of the user's club waits for its page.</summary>
+    public static bool IsTriumphWaiting => HasUser && IsTriumph((NewsPaperHeadline)User.PendingNewsPaperHeadline, User.PendingNewsIntPaperParam1);
+
+    /// <summary>Puts a headline in the queue of one. Whatever waited before is forgotten; but a triumph makes room only for another, or for news of the user himself.</summary>
     public static void SetPendingNewspaper(NewsPaperHeadline pendingHeadline, int intparam1 = -1, string? stringParam = null, int intparam2 = -1, int delay = 1)
     {
-        if (!HasUser)
+        if (!HasUser || (IsTriumphWaiting && !IsTriumph(pendingHeadline, intparam1) && !NewsStories.IsAboutUser(pendingHeadline)))
             return;
 
         User.PendingNewsPaperHeadline = (int)pendingHeadline;
@@ -113,7 +116,7 @@ public static class Newspaper
     public static NewsStory OpenHeadline()
     {
         var kind = (NewsPaperHeadline)User.PendingNewsPaperHeadline;
-        var story = Pending(SeasonMarks.Instance.PickWording(kind, waiting: 1, NewsStory.Variants));
+        var story = Pending(SeasonMarks.Instance.PickWording(kind, waiting: 1, NewsStories.CountOf(kind)));
         User.RelegationFearsAdmitted |= story.Kind == NewsPaperHeadline.ManagerAdmitsRelegationFears;
         return story;
     }
@@ -140,6 +143,13 @@ public static class Newspaper
             .OrderByDescending(manager => manager.Rating).Take(ManagersWorthAnInterview).ToList();
         return best.Count == 0 ? null : best[Math.Min(Dice.Range(0, ManagersWorthAnInterview), best.Count - 1)];
     }
+
+    private static bool IsTriumph(NewsPaperHeadline kind, int clubID) => kind switch
+    {
+        NewsPaperHeadline.TeamPromoted => true,
+        NewsPaperHeadline.TeamwinsLeague or NewsPaperHeadline.TeamWinsCups => clubID == MyClub?.ClubID,
+        _ => false,
+    };
 
     private static bool HasManagerAboveItsStation(Club club) =>
         !User.PlayingInManagerRole && club.GetStaffMember(StaffType.Manager)?.Rating > club.GetClubRating() + 3;

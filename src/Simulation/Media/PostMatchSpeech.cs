@@ -4,20 +4,25 @@ namespace Pitchwright.Simulation;
 public sealed record PostMatchSpeech(Club Club, Staff? Manager, string Verdict, string Remark)
 {
     private const float PointsForAHeadline = 4;
+    private const int MostTries = 10;
 
     /// <summary>Friendlies interest nobody, and a loaded match has no figures to talk about.</summary>
     public static bool IsHeldAfter(Fixture fixture) =>
         !CompetitionId.IsFirstTeamFriendly(fixture._compID) && fixture.GetTeamStats(home: true) is not null && fixture.GetTeamStats(home: false) is not null;
 
     /// <summary>Lets one side's manager speak. What the user's own says may make tomorrow's front page.</summary>
-    public static PostMatchSpeech Give(Fixture fixture, bool home)
+    /// <param name="said">The other manager's verdict, which nobody repeats.</param>
+    public static PostMatchSpeech Give(Fixture fixture, bool home, string? said = null)
     {
         var club = (home ? fixture._homeTeam : fixture._awayTeam)!;
         var manager = club.GetStaffMember(StaffType.Manager);
         var match = new MatchView(fixture.GetTeamStats(home)!, fixture.GetTeamStats(!home)!);
         var penaltyLead = (fixture._homePenalties - fixture._awayPenalties) * (home ? 1 : -1);
         // The user speaks for himself, and his mood is his own affair.
-        var verdict = PostMatchVerdicts.GetMatchPointsText(match, penaltyLead, UsersRole.IsManager && club == MyClub ? null : manager);
+        var speaker = UsersRole.IsManager && club == MyClub ? null : manager;
+        var verdict = PostMatchVerdicts.GetMatchPointsText(match, penaltyLead, speaker);
+        for (var tries = 0; verdict == said && tries < MostTries; tries++)
+            verdict = PostMatchVerdicts.GetMatchPointsText(match, penaltyLead, speaker);
         if (penaltyLead != 0)
             return new(club, manager, verdict, "");
 
@@ -41,7 +46,7 @@ public sealed record PostMatchSpeech(Club Club, Staff? Manager, string Verdict, 
             return;
         club._squadController.GetLastMatchStarPlayer(out var best);
         club._squadController.GetLastMatchWorstPlayer(out var worst);
-        if (match is { MatchPoints: > PointsForAHeadline, Lead: > 0 } && best is not null)
+        if (match is { MatchPoints: > PointsForAHeadline, Lead: > 0 } && best is { Position: not PlayingPosition.GK })
             Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.NewsHeadlineScoreWin, fixture._gameID, null, best._pID);
         else if (match is { MatchPoints: < -PointsForAHeadline, Lead: < 0 } && worst is not null)
             Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.NewsHeadlineScoreLose, fixture._gameID, null, worst._pID);

@@ -38,6 +38,7 @@ public class CleanStartTests
             ["QXVUser.PendingNewsPaperHeadline", "QXVUser.PendingNewsIntPaperParam1", "QXVUser.PendingNewsDayIdx"]),
         new("whom he has on his shortlist, he knows; only his manager's wishes end", ["TransferMarket._playerShortlist"]),
         new("the board has more to explain to somebody in his first job", ["TickerTapeList._waiting"]),
+        new("whose turn it is among several wordings", ["SeasonMarks._timesRaised"]),
         new("only count and chance", ["TransferMarket._IDIter", "MailManager._mailCount", "Rng", "JobManager._currentJobs", "JobManager._latestJob"]),
         new("the program's, not the career's", ["Preferences"]),
     ];

@@ -21,7 +21,7 @@ internal static class MediaWorld
             5 or 6 or 22 or 41 or 42 or 44 or 55 => [new(kind, manager, "", kind == Kind.TopTierManagerSacked ? rival : 3)],
             1 or 46 or 47 or 48 or 49 or 52 => [new(kind, 6)],
             50 => [new(kind, (int)SponsorshipType.Kit)],
-            56 or 57 => Enumerable.Range(0, 3).Select(variant => new NewsStory(kind, match._gameID, "", player, variant)),
+            56 or 57 => Enumerable.Range(0, NewsStories.CountOf(kind)).Select(variant => new NewsStory(kind, match._gameID, "", player, variant)),
             _ => [new(kind, rival, "E_1C")],
         });
     }

@@ -55,6 +55,35 @@ public class PressTests
     }
 
     [Fact]
+    public void A_title_keeps_its_page_until_news_of_the_user_himself()
+    {
+        var world = new TalkWorld();
+        foreach (var (next, printed) in new[]
+        {
+            (Kind.ManagerBemonasInjuries, Kind.TeamwinsLeague), (Kind.NewsHeadlineScoreLose, Kind.TeamwinsLeague),
+            (Kind.TeamPromoted, Kind.TeamPromoted), (Kind.ContactDismissed, Kind.ContactDismissed),
+        })
+        {
+            User.PendingNewsPaperHeadline = 0;
+            Newspaper.SetPendingNewspaper(Kind.TeamwinsLeague, world.Club.ClubID);
+            Newspaper.SetPendingNewspaper(next, Match._awayTeamID);
+            Assert.Equal(printed, TalkWorld.Headline);
+        }
+    }
+
+    [Fact]
+    public void The_second_manager_does_not_repeat_the_first()
+    {
+        _ = new TalkWorld();
+        var match = Played(0, 0);
+        for (var time = 0; time < 30; time++)
+        {
+            var home = PostMatchSpeech.Give(match, home: true).Verdict;
+            Assert.NotEqual(home, PostMatchSpeech.Give(match, home: false, home).Verdict);
+        }
+    }
+
+    [Fact]
     public void Nobody_speaks_of_the_mood_of_a_user_who_manages()
     {
         var world = new TalkWorld();
@@ -174,6 +203,7 @@ public class PressTests
         Assert.Equal(Kind.None, TalkWorld.Headline);
 
         PickSide(club._squadController);
+        club._squadController.GetLastStartingEleven()[5]._matchRating[0] = 950;
         PostMatchSpeech.Give(Played(3, 0, ourShots: 12), home: false);
         PostMatchSpeech.Give(Played(3, 0, ourShots: 9), home: true);
         var shootOut = Played(1, 1, ourShots: 12, ourKicks: 4, theirKicks: 2);

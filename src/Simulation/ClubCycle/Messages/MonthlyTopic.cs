@@ -11,7 +11,7 @@ internal sealed class MonthlyTopic(Club club) : MessageRules(club)
         new(PlayerBehaviour2, squad => squad.GetPlayers(), MoraleLoss: -40),
         new(PlayerBehaviour3, squad => squad.GetFirstStringPlayers(), MoraleLoss: -40),
         new(PlayerBehaviour4, squad => squad.GetSurplusAndReservePlayers(), MoraleLoss: -30, CostsFitness: true),
-        new(PlayerBehaviour5, squad => squad.GetFirstStringPlayers(), MoraleLoss: -30, Witness: StaffType.Coach),
+        new(PlayerBehaviour5, squad => squad.GetFirstStringPlayers().FindAll(player => !player.IsInjured()), MoraleLoss: -30, Witness: StaffType.Coach),
         new(PlayerBehaviour6, squad => squad.GetSurplusAndReservePlayers(), MoraleLoss: -30, CostsFitness: true),
     ];
 

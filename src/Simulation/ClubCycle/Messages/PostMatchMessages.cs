@@ -32,9 +32,9 @@ internal sealed partial class PostMatchMessages(Club club, Fixture fixture, Club
         ReviewForm();
         CountGoals();
 
-        // Nobody cheers a win that puts the club out, or moans about a defeat that takes it through.
+        // Nobody cheers a win that puts the club out, or moans about a defeat that takes it through, or on the day of a title.
         var tieAgrees = TwoLegTie.GetMeaning(result, fixture, Club) == result;
-        if (tieAgrees && (result > 0 ? CheerUpset() : result < 0 && BlameSomebody()))
+        if (tieAgrees && (result > 0 ? CheerUpset() : result < 0 && !Newspaper.IsTriumphWaiting && BlameSomebody()))
             return;
 
         WeighInterference(meddlingCost);
