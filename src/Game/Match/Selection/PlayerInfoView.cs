@@ -30,7 +30,11 @@ public sealed class PlayerInfoView : Card
     {
         (Player, _nameText.Text) = (player, player.PlayerName);
         foreach (var (figure, label) in Figures.Zip(_values))
-            (label.Text, label.Colour) = ($"{(int)figure.Value(player)}", Shades.OfRating(figure.Value(player)));
+        {
+            // A week's training may lift the best above the scale.
+            var value = Math.Min(100, figure.Value(player));
+            (label.Text, label.Colour) = ($"{(int)value}", Shades.OfRating(value));
+        }
     }
 
     private static Column Named(Label value, string term) =>
