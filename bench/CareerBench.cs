@@ -26,6 +26,7 @@ public static class CareerBench
     private static IEnumerable<string> MeasureRules()
     {
         QuickCareer.Begin(Favourite);
+        DateManager.Instance.SetDate(new DateTime(2019, 10, 4));
         (string Name, Action Work)[] rules =
         [
             ("refill of the market", () =>

@@ -11,7 +11,6 @@ public sealed partial class PMPressConference_Panel : BasePanel
     private Fixture _fixture = null!;
     private bool homeTeamScreen;
     private Routine? _speech;
-    private string? _homeVerdict;
 
     /// <summary>Where it goes on from here: the hub.</summary>
     public Action? Ended { get; init; }
@@ -46,8 +45,7 @@ public sealed partial class PMPressConference_Panel : BasePanel
 
     private void StartTickerTape()
     {
-        var speech = PostMatchSpeech.Give(_fixture, homeTeamScreen, homeTeamScreen ? null : _homeVerdict);
-        _homeVerdict = speech.Verdict;
+        var speech = PostMatchSpeech.Give(_fixture, homeTeamScreen);
         _speech?.Stop();
         _verdict.Finish();
         _remark.Finish();

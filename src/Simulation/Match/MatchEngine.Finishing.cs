@@ -20,9 +20,6 @@ public sealed partial class MatchEngine
     /// <summary>The side that attacks has won a corner, which the next tick takes.</summary>
     public bool IsCornerDue => _cornerGiven;
 
-    /// <summary>The keeper has let the ball go, and an attacker shoots again in the next tick.</summary>
-    public bool IsReboundDue => _reboundShot;
-
     private Player? Keeper => Off._activePlayers[0];
 
     private float OnModifier => GetSquadModifier(_teamOnBall);

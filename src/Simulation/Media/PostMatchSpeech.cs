@@ -4,15 +4,13 @@ namespace Pitchwright.Simulation;
 public sealed record PostMatchSpeech(Club Club, Staff? Manager, string Verdict, string Remark)
 {
     private const float PointsForAHeadline = 4;
-    private const int MostTries = 10;
 
     /// <summary>Friendlies interest nobody, and a loaded match has no figures to talk about.</summary>
     public static bool IsHeldAfter(Fixture fixture) =>
         !CompetitionId.IsFirstTeamFriendly(fixture._compID) && fixture.GetTeamStats(home: true) is not null && fixture.GetTeamStats(home: false) is not null;
 
     /// <summary>Lets one side's manager speak. What the user's own says may make tomorrow's front page.</summary>
-    /// <param name="said">The other manager's verdict, which nobody repeats.</param>
-    public static PostMatchSpeech Give(Fixture fixture, bool home, string? said = null)
+    public static PostMatchSpeech Give(Fixture fixture, bool home)
     {
         var club = (home ? fixture._homeTeam : fixture._awayTeam)!;
         var manager = club.GetStaffMember(StaffType.Manager);
@@ -21,8 +19,6 @@ public sealed record PostMatchSpeech(Club Club, Staff? Manager, string Verdict, 
         // The user speaks for himself, and his mood is his own affair.
         var speaker = UsersRole.IsManager && club == MyClub ? null : manager;
         var verdict = PostMatchVerdicts.GetMatchPointsText(match, penaltyLead, speaker);
-        for (var tries = 0; verdict == said && tries < MostTries; tries++)
-            verdict = PostMatchVerdicts.GetMatchPointsText(match, penaltyLead, speaker);
         if (penaltyLead != 0)
             return new(club, manager, verdict, "");
 

@@ -19,14 +19,13 @@ public class AcademyTests
     public void ASignedBoyFreesHisPlaceForTheNext()
     {
         for (var i = 0; i < 11; i++)
-            Academy.GenerateNewYouth(overwrite: false);
-        Academy.GenerateNewYouth(overwrite: true);
+            Academy.GenerateNewYouth();
         Assert.Equal((10, 10), (Academy.GetYouths().Count, StaffWorld.Said.Count));
 
         var signed = Academy._youthPlayers[2]!;
         _world.Mine._squadController.Hire(signed, 200, 0, 1, -1);
         Assert.Null(Academy._youthPlayers[2]);
-        Academy.GenerateNewYouth(overwrite: false);
+        Academy.GenerateNewYouth();
         Assert.DoesNotContain(null, Academy._youthPlayers);
 
         var boys = Academy.GetYouths().ToHashSet();
