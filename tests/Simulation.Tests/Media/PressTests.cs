@@ -96,6 +96,44 @@ public class PressTests
         }
     }
 
+    /// <summary>The same figures, but for the shots: what would contradict the verdict is left out.</summary>
+    [Theory]
+    [InlineData(1, 1, 2, ScriptTerms.MatchStatsText7, false)]
+    [InlineData(1, 1, 12, ScriptTerms.MatchStatsText7, true)]
+    [InlineData(1, 1, 2, ScriptTerms.MatchStatsText61, false)]
+    [InlineData(2, 2, 7, ScriptTerms.MatchStatsText61, true)]
+    [InlineData(2, 2, 12, ScriptTerms.MatchStatsText61, false)]
+    [InlineData(2, 0, 2, ScriptTerms.MatchStatsText8, false)]
+    [InlineData(2, 0, 12, ScriptTerms.MatchStatsText8, true)]
+    [InlineData(0, 2, 2, ScriptTerms.MatchStatsText99, true)]
+    [InlineData(0, 2, 12, ScriptTerms.MatchStatsText99, false)]
+    public void A_remark_agrees_with_the_verdict_before_it(int ours, int theirs, int ourShots, string remark, bool fits)
+    {
+        var squad = new TalkWorld().Club._squadController;
+        var match = new MatchView(new() { _goals = ours, _shotsOnTarget = ourShots, _successfulPasses = 9, _failedPasses = 1 }, new() { _goals = theirs, _shotsOnTarget = 7 });
+        Assert.Equal(fits, PostMatchRemarks.Particular(match, squad).Texts.Contains(Localization.Text(remark)));
+    }
+
+    [Theory]
+    [InlineData(0, 1, 3, 0, ScriptTerms.PostMatchThrough)]
+    [InlineData(1, 1, 1, 0, ScriptTerms.PostMatchThrough)]
+    [InlineData(1, 0, 0, 2, ScriptTerms.PostMatchOut)]
+    [InlineData(2, 0, 1, 0, null)]
+    public void After_two_matches_a_manager_speaks_of_both(int ours, int theirs, int oursBefore, int theirsBefore, string? verdict)
+    {
+        var club = new TalkWorld().Club;
+        var second = Played(ours, theirs);
+        var first = new Fixture { _compID = "E_C2", _round = 6, _played = true, _homeScore = (byte)theirsBefore, _awayScore = (byte)oursBefore }
+            .SetPairing(second._awayTeam, second._homeTeam);
+        FixtureManager.Instance.AddFixture(first);
+        second.SetSecondLegOf(first);
+
+        var speech = PostMatchSpeech.Give(second, home: true);
+        Assert.Equal(verdict is not null, speech.Remark.Length == 0);
+        Assert.Equal(verdict is not null, Wordings.Of(verdict ?? ScriptTerms.PostMatchOut).ConvertAll(Localization.Text).Contains(speech.Verdict));
+        Assert.Equal(verdict is null, new MatchPosts(second, club).Write().Count > 0);
+    }
+
     [Fact]
     public void Nobody_speaks_of_the_mood_of_a_user_who_manages()
     {
