@@ -25,7 +25,7 @@ internal static class PostMatchVerdicts
         (More, OnTop, [33, 34, 35, 36]),
     ]);
 
-    private static readonly Verdicts s_won = new("PostMatchWinText", OfCloseMatches: [1, 11, 12, 17, 18, 20, 23, 24, 72],
+    private static readonly Verdicts s_won = new("PostMatchWinText", OfCloseMatches: [1, 11, 12, 17, 20, 23, 24],
     [
         (-7, Outplayed, [1, 2, 3, 4]),
         (-6, Outplayed, [5, 6, 7, 8]),
@@ -39,7 +39,7 @@ internal static class PostMatchVerdicts
         (More, OnTop, [37, 38, 39, 40]),
     ]);
 
-    private static readonly Verdicts s_lost = new("PostMatchLoseText", OfCloseMatches: [15, 18, 19, 20, 22, 23],
+    private static readonly Verdicts s_lost = new("PostMatchLoseText", OfCloseMatches: [15, 18, 19, 20, 22],
     [
         (-10, Outplayed, [1, 2, 3, 4]),
         (-8, Outplayed, [5, 6, 7, 8]),
