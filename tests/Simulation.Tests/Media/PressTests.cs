@@ -15,7 +15,7 @@ public class PressTests
         var squad = world.Club._squadController;
         PickSide(squad);
         HashSet<string> said = [];
-        foreach (var story in EveryStory())
+        foreach (var story in EveryStory().Select(story => story.Reworded()))
         {
             string[] texts = [story.GetHeadlineText(), story.GetSubHeadingText(), story.GetQuoteText().Words, story.GetQuoteText().Source];
             Assert.True(story.GetFace() is not null && !texts.Contains(""), $"{story.Kind}: {string.Join('|', texts)}");
