@@ -100,6 +100,16 @@ public class QueueTests
         Assert.Equal(heard[..3], heard[3..]);
     }
 
+    [Fact]
+    public void The_manager_answers_a_refused_bonus_before_anybody_else_speaks()
+    {
+        Queue.NewMessage(_world.Club.GetStaffMember(StaffType.Manager), ManagerRequestsBonus, null, null, 0, (int)ExpectedFinish.MidTable);
+        Queue.NewMessage(_world.Club.GetStaffMember(StaffType.CommercialManager), Setticketpriceing, null, "Okay", 0);
+        var talk = Conversation.Begin()!;
+        talk.Accept();
+        Assert.Equal((false, ManagerNotHappyNoBonus), (talk.IsOver, talk.Entry.panelType));
+    }
+
     [Theory]
     [InlineData("")]
     [InlineData("{\"$values\":[{\"delay\":")]
