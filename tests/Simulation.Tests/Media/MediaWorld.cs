@@ -15,7 +15,7 @@ internal static class MediaWorld
         var (rival, manager) = (match._awayTeamID, match._awayTeam!.GetStaffMember(StaffType.Manager)!.StaffID);
         return Enum.GetValues<Kind>().Skip(1).SelectMany(IEnumerable<NewsStory> (kind) => (int)kind switch
         {
-            43 => Enumerable.Repeat(new NewsStory(kind, player, "", 25_000_000), 6),
+            43 => Enumerable.Repeat(new NewsStory(kind, player, "", 25_000_000), 9),
             16 or 18 => Enumerable.Repeat(new NewsStory(kind, rival, "E_1C"), 3),
             2 or 3 or 21 or 26 or 45 => [new(kind, player, "", 3)],
             5 or 6 or 22 or 41 or 42 or 44 or 55 => [new(kind, manager, "", kind == Kind.TopTierManagerSacked ? rival : 3)],
