@@ -100,6 +100,20 @@ public class QueueTests
         Assert.Equal(heard[..3], heard[3..]);
     }
 
+    [Theory]
+    [InlineData(ManagerAdoptPlaystyle)]
+    [InlineData(ManagerWontAdoptPlaystyle)]
+    public void The_manager_has_nothing_to_say_about_styles_that_have_become_one(TickerTapeEntry.TickerTapePanelType type)
+    {
+        var manager = new TalkWorld().Manager;
+        (manager.PreferredPlaystyle, User.PreferredPlaystyle) = (PlayStyle.Direct, PlayStyle.Possession);
+        Queue.NewMessage(manager, type, null, "Okay", 0);
+        Assert.NotNull(Queue.GetNextEntry());
+
+        User.ForceManagerToMatchYourPlayStyle = 1;
+        Assert.Null(Queue.GetNextEntry());
+    }
+
     [Fact]
     public void The_manager_answers_a_refused_bonus_before_anybody_else_speaks()
     {
