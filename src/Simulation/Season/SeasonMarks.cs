@@ -22,6 +22,9 @@ public sealed class SeasonMarks : ISavedRegistry
     /// <summary>The last Monday on which the young players' friendly was seen to.</summary>
     public DateTime U23GameArranged { get; set; }
 
+    /// <summary>The last day on which another club's signing took the front page.</summary>
+    public DateTime OthersSigningPrinted { get; set; }
+
     /// <summary>The words of the headline that waits.</summary>
     internal Wordings FrontPage { get; set; } = new();
 
@@ -65,6 +68,7 @@ public sealed class SeasonMarks : ISavedRegistry
         LastSaid = _lastSaid,
         Heard = _heard,
         FrontPage = FrontPage,
+        OthersSigningPrinted = OthersSigningPrinted,
         CareersBefore = CareersBefore,
     });
 
@@ -77,7 +81,7 @@ public sealed class SeasonMarks : ISavedRegistry
         (PlayerContracts.Contracts, StaffContracts.Contracts) = (stored.PlayerContracts ?? [], stored.StaffContracts ?? []);
         User.ClubLeftBehind = stored.ClubLeftBehind;
         (_lastSaid, _heard) = (stored.LastSaid ?? [], stored.Heard ?? []);
-        (FrontPage, CareersBefore) = (stored.FrontPage ?? new(), stored.CareersBefore);
+        (FrontPage, OthersSigningPrinted, CareersBefore) = (stored.FrontPage ?? new(), stored.OthersSigningPrinted, stored.CareersBefore);
         if (stored.UserAsManager is { } habits)
             User.RestoreManagerHabits(habits);
         if ((stored.PlayerPaidFor ?? stored.StaffPaidFor) is { } paidFor)
@@ -100,6 +104,7 @@ public sealed class SeasonMarks : ISavedRegistry
         public Dictionary<int, DateTime>? LastSaid;
         public List<string>? Heard;
         public Wordings? FrontPage;
+        public DateTime OthersSigningPrinted;
         public int CareersBefore;
     }
 }
