@@ -39,6 +39,9 @@ public sealed class HighlightViewer : Element, IHighlights
 
     public bool IsPlaying => _callback is not null;
 
+    /// <summary>The ball is in the net, and the clip goes on.</summary>
+    public Action? Scored { get; set; }
+
     /// <summary>What the clip that plays shows of the shot.</summary>
     public ShotSight? Sight => IsPlaying ? tZRTVisual?.Sight : null;
 
@@ -103,7 +106,10 @@ public sealed class HighlightViewer : Element, IHighlights
             return;
         }
         picture.Follow(Size * Stage.PixelScale);
-        PlaySounds(picture.Visual.GetFrameEvents());
+        var events = picture.Visual.GetFrameEvents();
+        PlaySounds(events);
+        if (events.HasFlag(HighlightEvents.CROWD_CHEER))
+            Scored?.Invoke();
     }
 
     protected override void OnEnabled()

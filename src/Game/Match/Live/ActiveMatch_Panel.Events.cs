@@ -233,6 +233,10 @@ public sealed partial class ActiveMatch_Panel : IMatchListener
             _speedDropdown.Close();
     }
 
+    /// <summary>The plate counts a goal while it is cheered; the screen behind the clip counts it afterwards.</summary>
+    private void CountOnClipPlate() =>
+        _clipPlate.Text = $"{StandingAt(Score, PenaltyDisplay.CountOf(_fixture._homePenalties, _fixture._awayPenalties))}\n{_actor}";
+
     private bool IsHome(Player player) => player._squadRef == _matchEngine.GetTeam(0);
 
     private ZRTData.ETeam TeamOf(Player player) => IsHome(player) ? ZRTData.ETeam.HOME : ZRTData.ETeam.AWAY;

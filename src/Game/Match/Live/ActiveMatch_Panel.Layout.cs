@@ -25,6 +25,8 @@ public sealed partial class ActiveMatch_Panel
         Background = Theme.Ink.WithAlpha(0.85f),
         FontSize = 18,
         Weight = FontWeight.Bold,
+        MaxWidth = 680,
+        Wrap = true,
         Active = false,
     };
 
@@ -44,6 +46,7 @@ public sealed partial class ActiveMatch_Panel
     protected override Element Build()
     {
         _page = new Column { Children = [Header(), Middle(), Buttons()] };
+        hlViewer.Scored = CountOnClipPlate;
         return new Element { Children = [_page, hlViewer, _clipPlate] };
     }
 
