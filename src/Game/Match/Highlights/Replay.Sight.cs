@@ -11,6 +11,7 @@ public sealed partial class Replay
     private const float Boards = 63;
     private const float Post = 4;
     private const float Bar = 8 / 3f;
+    private const float InsideThePost = Post - 1.3f;
 
     private ShotSight? _sight;
 
@@ -31,28 +32,28 @@ public sealed partial class Replay
             | If(!dives && !jumps, ShotSight.KeeperStands);
         var (wood, save) = (FramesWith(HighlightEvents.SFX_POST).FirstOrDefault(), touches[true].FirstOrDefault(frame => frame > shot));
         var line = ball.Skip(shot).FirstOrDefault(place => place.Z > GoalLine, ball[^1]);
+        var touch = wood > 0 ? Struck(ball[wood]) : save > 0 ? ShotSight.OffKeeper : ShotSight.Clean;
         if (FramesWith(HighlightEvents.CROWD_CHEER).Any())
-            return sight | Scored(line) | (wood > 0 ? Struck(ball[wood]) : If(save == 0, ShotSight.Clean) | If(save > 0, ShotSight.OffKeeper));
+            return sight | touch | HeightOf(line) | If(Math.Abs(line.X) > InsideThePost, ShotSight.InCorner);
         if (save > 0)
             return sight | HeightOf(ball[save]) | LeftAt(ball[^1], keeper[^1]);
-        return sight | (wood > 0 ? Struck(ball[wood]) | ShotSight.Near : Missed(ball[shot], line) | If(ball[^1].Z > Boards, ShotSight.InCrowd));
+        return sight | (wood > 0 ? touch | ShotSight.Near : Missed(ball[shot], line, ball[^1]));
     }
 
     private static bool IsHis(Vector3 ball, Vector3 keeper) => Vector3.Distance(ball with { Y = 0 }, keeper with { Y = 0 }) <= KeepersReach;
-
-    private static ShotSight Scored(Vector3 ball) => HeightOf(ball) | If(Math.Abs(ball.X) > 2.7f, ShotSight.InCorner);
 
     private static ShotSight Struck(Vector3 ball) => ShotSight.Woodwork | (ball.Y < Bar - 0.2f ? ShotSight.Post : ShotSight.Bar);
 
     private static ShotSight LeftAt(Vector3 ball, Vector3 keeper) =>
         IsHis(ball, keeper) ? ShotSight.Held : ball.Z < GoalLine ? ShotSight.Loose : ShotSight.Behind;
 
-    private static ShotSight Missed(Vector3 from, Vector3 ball)
+    private static ShotSight Missed(Vector3 from, Vector3 ball, Vector3 end)
     {
         var (beside, above) = (Math.Abs(ball.X) - Post, ball.Y - Bar);
         return ShotSight.OffTarget | HeightOf(ball)
             | (above > beside ? ShotSight.Over : ShotSight.Wide)
             | If(from.X * ball.X < 0 && Math.Abs(from.X) > 2, ShotSight.Across)
+            | If(end.Z > Boards, ShotSight.InCrowd)
             | (new Vector2(Math.Max(beside, 0), Math.Max(above, 0)).Length() <= 1 ? ShotSight.Near : ShotSight.Far);
     }
 
