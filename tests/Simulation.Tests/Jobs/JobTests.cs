@@ -106,7 +106,7 @@ public class JobTests
         CoachingBadges.Take(CoachingBadges.Highest - 1);
         CoachingBadges.Take(CoachingBadges.Highest);
         Assert.Equal(85, MyClub!.GetStaffMember(StaffType.Manager)!.Rating);
-        Assert.Equal(1, TickerTapeList.Instance.CountPending(TickerTapeEntry.TickerTapePanelType.UpgradeCoachingBadge1));
+        Assert.Single(TickerTapeList.Instance.tickerMessages, entry => entry.panelType == TickerTapeEntry.TickerTapePanelType.UpgradeCoachingBadge1);
     }
 
     [Fact]

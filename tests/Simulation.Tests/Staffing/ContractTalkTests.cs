@@ -57,6 +57,15 @@ public class ContractTalkTests
     }
 
     [Theory]
+    [InlineData(Case.OwnPlayer, false)]
+    [InlineData(Case.BoughtPlayer, true)]
+    public void The_agent_calls_only_a_new_contract_a_contract(Case who, bool isNew)
+    {
+        for (var time = 0; time < 4; time++)
+            Assert.Equal(isNew, Begin(Make(who)).Sentence.Contains("-year contract"));
+    }
+
+    [Theory]
     [InlineData(0, WageOfferState.feeAgreed)]
     [InlineData(-1, WageOfferState.finalOffer)]
     public void TheWantedPackageIsEnoughToThePound(int above, WageOfferState answer)
