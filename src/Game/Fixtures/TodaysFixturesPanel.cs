@@ -20,7 +20,7 @@ public sealed class TodaysFixturesPanel : BasePanel
         var id = fixture._compID;
         _competitionName.Text = CompetitionManager.Instance.GetCompetitionName(id);
         _competitionBadge.SetCompetition(id);
-        _banner.Show(fixture, CompetitionManager.Instance.GetRoundName(id, fixture._round));
+        _banner.Show(fixture, MatchFacts.RoundSoFar(fixture));
         _todaysFixtures.Show(FixtureManager.Instance.GetFixturesForCompetitionForDate(id, Today));
     }
 

@@ -5,6 +5,7 @@ public sealed partial class PMPressConference_Panel
     private PressRoom _room = null!;
     private ClubBadge _badge = null!;
     private Label resultText = null!;
+    private Label _firstMatch = null!;
     private SpokenText _verdict = null!;
     private SpokenText _remark = null!;
     private PushButton _advance = null!;
@@ -29,6 +30,7 @@ public sealed partial class PMPressConference_Panel
                         [
                             new Caption(ScriptTerms.Press_Conference) { Colour = Theme.Coins },
                             resultText = new Label { FontSize = Letter.Title, Weight = FontWeight.Bold, Wrap = true },
+                            _firstMatch = new Label { Colour = Theme.Quiet },
                         ],
                     },
                 ],

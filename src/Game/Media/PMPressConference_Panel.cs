@@ -53,6 +53,8 @@ public sealed partial class PMPressConference_Panel : BasePanel
         _room.Seat(Portrait.Of(speech.Manager), speech.Manager?.Name ?? "", speech.Club, _fixture._homeTeam!);
         _badge.SetBadge(speech.Club);
         resultText.Text = PostMatchSpeech.GetResultText(_fixture);
+        _firstMatch.Text = MatchFacts.FirstMatch(_fixture);
+        _firstMatch.Active = _firstMatch.Text.Length > 0;
         _advance.Term = homeTeamScreen ? ScriptTerms.Next : ScriptTerms.Continue;
         _speech = Start(Speak(speech));
     }

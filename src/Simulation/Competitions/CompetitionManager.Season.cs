@@ -55,6 +55,9 @@ public sealed partial class CompetitionManager
         }
     }
 
+    /// <summary>Whether a match is played because the first ended level, and counts alone.</summary>
+    public bool IsReplay(Fixture fixture) => FindCup(fixture._compID)?.IsReplay(fixture) ?? false;
+
     /// <summary>The ties of a round of a domestic cup; 0 for all else.</summary>
     public int GetMatchCount(string id, int round) => FindCup(id)?.GetRound(round)?._matchCount ?? 0;
 

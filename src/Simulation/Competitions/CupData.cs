@@ -81,6 +81,8 @@ public sealed partial class CupData : Competition
             RoundComplete(round);
     }
 
+    public bool IsReplay(Fixture fixture) => fixture._replay >= 0 && GetRound(fixture._round)?._roundType == RoundType.ReplayOnDraw;
+
     public override bool GoToExtraTime(Fixture fixture) => GetRound(fixture._round)?._roundType switch
     {
         RoundType.TwoLeg => fixture._replay >= 0 && TwoLegTie.EndedBy(fixture).IsLevel,

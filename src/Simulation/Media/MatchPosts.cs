@@ -7,9 +7,16 @@ public sealed class MatchPosts(Fixture fixture, Club club)
 
     private const int FansForAFollower = 20_000;
 
-    private bool Won => fixture.GetWinner() == club;
+    private readonly int _result = fixture.GetWinner() == club ? 1 : fixture.GetLoser() == club ? -1 : 0;
 
-    private bool Lost => fixture.GetLoser() == club;
+    private bool Won => Meaning > 0;
+
+    private bool Lost => Meaning < 0;
+
+    private int Meaning => TwoLegTie.GetMeaning(_result, fixture, club);
+
+    /// <summary>Nobody cheers a win that puts the club out, or moans about a defeat that takes it through.</summary>
+    private bool IsMixedBlessing => !fixture.WentToPenalties() && Meaning != _result;
 
     private SquadController Squad => club._squadController;
 
@@ -22,7 +29,7 @@ public sealed class MatchPosts(Fixture fixture, Club club)
 
     /// <summary>None after a friendly.</summary>
     public List<SocialPost> Write() =>
-        CompetitionId.IsFirstTeamFriendly(fixture._compID) ? [] : [.. new[] { ByPress(), ByFan(), ByPlayer() }.OfType<SocialPost>()];
+        CompetitionId.IsFirstTeamFriendly(fixture._compID) || IsMixedBlessing ? [] : [.. new[] { ByPress(), ByFan(), ByPlayer() }.OfType<SocialPost>()];
 
     internal TextPool PressTexts()
     {

@@ -1,6 +1,6 @@
 namespace Pitchwright.Simulation;
 
-/// <summary>What a manager tells the press after a match: his verdict and, unless it went to penalties, a remark.</summary>
+/// <summary>What a manager tells the press after a match: his verdict and, unless more than the match was decided, a remark.</summary>
 public sealed record PostMatchSpeech(Club Club, Staff? Manager, string Verdict, string Remark)
 {
     private const float PointsForAHeadline = 4;
@@ -16,15 +16,15 @@ public sealed record PostMatchSpeech(Club Club, Staff? Manager, string Verdict, 
         var manager = club.GetStaffMember(StaffType.Manager);
         var match = new MatchView(fixture.GetTeamStats(home)!, fixture.GetTeamStats(!home)!);
         var penaltyLead = (fixture._homePenalties - fixture._awayPenalties) * (home ? 1 : -1);
-        // The user speaks for himself, and his mood is his own affair.
-        var speaker = UsersRole.IsManager && club == MyClub ? null : manager;
-        var verdict = PostMatchVerdicts.GetMatchPointsText(match, penaltyLead, speaker);
         if (penaltyLead != 0)
-            return new(club, manager, verdict, "");
+            return new(club, manager, PostMatchVerdicts.OnPenalties(penaltyLead > 0).Draw(), "");
+        if (TwoLegTie.GetMeaning(Math.Sign(match.Lead), fixture, club) is var meaning && meaning != Math.Sign(match.Lead))
+            return new(club, manager, PostMatchVerdicts.OnTie(meaning > 0).Draw(), "");
 
-        var remark = PostMatchRemarks.GetMatchStatsText(match, club._squadController);
         CheckMatchPointsForHeadline(fixture, match, club);
-        return new(club, manager, verdict, remark);
+        // The user speaks for himself, and his mood is his own affair.
+        var verdict = PostMatchVerdicts.OnMatch(match, UsersRole.IsManager && club == MyClub ? null : manager).Draw();
+        return new(club, manager, verdict, PostMatchRemarks.Draw(match, club._squadController));
     }
 
     public static string GetResultText(Fixture fixture)

@@ -224,7 +224,31 @@ public class MessageRuleTests
             club.CheckForPostMatchMessages(match, result: -1, meddlingCost: 0);
         }
         var complaint = Waiting.tickerMessages.First(entry => entry.panelType == PlayerMoansAboutPlayer);
-        Assert.True(complaint.GetMsgPlayer()!.Overall > DataManager.Instance.GetPlayer(complaint.param1)!.Overall);
+        var weakest = DataManager.Instance.GetPlayer(complaint.param1)!;
+        Assert.True(complaint.GetMsgPlayer()!.Overall > weakest.Overall);
+
+        weakest._matchRating[0]++;
+        Waiting.ClearAllMessages();
+        for (var time = 0; time < 50; time++)
+            club.CheckForPostMatchMessages(match, result: -1, meddlingCost: 0);
+        Assert.False(Waiting.IsTickerTapePending(PlayerMoansAboutPlayer));
+    }
+
+    [Fact]
+    public void The_physio_tells_of_an_injury_before_its_cure()
+    {
+        var world = new TalkWorld();
+        world.Club.MedicalLevel = 5;
+        world.Star.InjurePlayer(3);
+        world.Club._squadController.GetLastStartingEleven().Add(world.Star);
+        world.Club.CheckForPostMatchMessages(LeagueMatches(world.Club)[0], result: 0, meddlingCost: 0);
+
+        Waiting.AdvanceDay();
+        Assert.Equal(PlayerInjured1, Waiting.TakeNextEntry()!.panelType);
+        Waiting.Unanswered = null;
+        Assert.Null(Waiting.GetNextEntry());
+        Waiting.AdvanceDay();
+        Assert.Equal(PhysioSendPlayerRehab, Waiting.GetNextEntry()!.panelType);
     }
 
     [Theory]

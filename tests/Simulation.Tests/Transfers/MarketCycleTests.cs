@@ -260,6 +260,29 @@ public class MarketCycleTests
     }
 
     [Theory]
+    [InlineData(MailType.OfferWithNoFee)]
+    [InlineData(MailType.TransferOfferReceived1)]
+    [InlineData(MailType.TransferOfferReceived2)]
+    [InlineData(MailType.TransferOfferReceived3)]
+    [InlineData(MailType.TransferAgreePayement)]
+    public void ListedAgainHeGetsNoSecondOfferFromAClubAndNoMoreThanThree(MailType open)
+    {
+        var player = _world.PlayerOf(_world.Mine);
+        var fifth = _world.Small.AddClub(5, 22);
+        (fifth._financeController.TransferBudget, fifth._financeController.WageBudget) = (10_000_000, 10_000_000);
+        foreach (var club in (Club[])[_world.Other, _world.Third, _world.Fourth, fifth])
+            Search(club);
+        MailManager.Instance.AddMail(open, "", 7, delay: 1, player: player, club: _world.Other);
+
+        for (var listing = 0; listing < 15; listing++)
+            Market.FindImmediateBuyersForPlayer(player, 100_000, sellByBoard: false);
+
+        var bidders = MailManager.Instance.AllMail.Select(mail => mail.GetClub()).ToList();
+        Assert.Equal((3, 3), (bidders.Count, bidders.Distinct().Count()));
+        Assert.Contains(_world.Other, bidders);
+    }
+
+    [Theory]
     [InlineData(true)]
     [InlineData(false)]
     public void TwoOfTheSearchingClubsAskToBorrowAndOnlyAnEnquiryThatWasAskedForHoldsUpTheDay(bool askedFor)
