@@ -203,7 +203,7 @@ internal static class EventTypes
         },
         new(ManagerAdoptPlaystyleYes) { When = SpeakerIsOurRegular },
         new(ManagerAdoptPlaystyleNo) { When = SpeakerIsOurRegular },
-        new(ManagerWontAdoptPlaystyle) { When = SpeakerIsOurRegular, Given = e => [UsersStyle, SpeakersStyle(e)] },
+        new(ManagerWontAdoptPlaystyle) { When = SpeakerLikesAnotherStyle, Given = e => [UsersStyle, SpeakersStyle(e)] },
         new(CoachAdoptPlaystyle)
         {
             Given = e => [UsersStyle, SpeakersStyle(e)],

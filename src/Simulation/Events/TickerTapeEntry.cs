@@ -46,6 +46,8 @@ public sealed partial class TickerTapeEntry
         }
     }
 
+    [JsonProperty] internal Wordings Words { get; private set; } = new();
+
     [JsonIgnore]
     public bool IsDue => delay <= 0;
 

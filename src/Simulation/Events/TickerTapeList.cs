@@ -44,7 +44,6 @@ public sealed class TickerTapeList : ISavedRegistry
             showInstQuit = showInstQuit,
         };
         _waiting.Insert(delay == TickerTapeEntry.AtOnce ? 0 : _waiting.Count, entry);
-        SeasonMarks.Instance.CountRaised(panelType);
         if (!entry.IsDue)
             return;
 
@@ -115,8 +114,6 @@ public sealed class TickerTapeList : ISavedRegistry
     public void ClearAllMessages() => RemoveAll(_ => true);
 
     public bool IsTickerTapePending(PanelType panelType) => All.Any(entry => entry.panelType == panelType);
-
-    public int CountPending(PanelType panelType) => All.Count(entry => entry.panelType == panelType);
 
     public bool IsStaffTrainingInProgress(Staff staff) => All.Any(entry => entry.panelType == PanelType.StaffTrainingComplete && entry.GetMsgStaff() == staff);
 

@@ -5,6 +5,10 @@ internal static class MailConditions
 {
     public static bool IsAboutOwnPerson(Mail mail) => mail.GetPlayer() is { } player ? Mail.BelongsToMyClub(player) : WorksForMyClub(mail.GetStaff());
 
+    /// <summary>Whatever a player has signed since the letter came settles it. A member of staff has no day of his last signature.</summary>
+    public static bool AwaitsNewContract(Mail mail) =>
+        IsAboutOwnPerson(mail) && (mail.GetPlayer() is not { } player || player.ContractStartDate() < mail._appearDate);
+
     public static bool IsAboutLoanee(Mail mail) => mail.GetPlayer()?.IsOnLoan() == true;
 
     public static bool IsBidForOwnPlayer(Mail mail) => mail.GetClub() is not null && Mail.BelongsToMyClub(mail.GetPlayer());

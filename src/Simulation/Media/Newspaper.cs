@@ -85,7 +85,7 @@ public static class Newspaper
         User.PendingNewsStringPaperParam1 = stringParam ?? "";
         User.PendingNewsIntPaperParam2 = intparam2;
         User.PendingNewsDayIdx = delay;
-        SeasonMarks.Instance.CountRaised(pendingHeadline);
+        SeasonMarks.Instance.FrontPage = new();
     }
 
     public static void AdvanceDay()
@@ -99,7 +99,7 @@ public static class Newspaper
     {
         if (!HasUser || User is not { PendingNewsPaperHeadline: not (int)NewsPaperHeadline.None, PendingNewsDayIdx: < 1 })
             return false;
-        var story = Pending(variant: 0);
+        var story = Pending();
         if (story.GetHeadlineText().Length > 0)
             return true;
 
@@ -115,8 +115,7 @@ public static class Newspaper
     /// <summary>The due headline, to be printed. It stays due until it has been read: a page that goes with its scene or the program comes again.</summary>
     public static NewsStory OpenHeadline()
     {
-        var kind = (NewsPaperHeadline)User.PendingNewsPaperHeadline;
-        var story = Pending(SeasonMarks.Instance.PickWording(kind, waiting: 1, NewsStories.CountOf(kind)));
+        var story = Pending();
         User.RelegationFearsAdmitted |= story.Kind == NewsPaperHeadline.ManagerAdmitsRelegationFears;
         return story;
     }
@@ -126,7 +125,7 @@ public static class Newspaper
     /// <summary>The user has read a story: it makes room for the next, unless another has taken its place already, and has its consequence.</summary>
     public static void OnDismissHeadline(NewsStory read)
     {
-        if (User.PendingNewsDayIdx < 1 && Pending(read.Variant) == read)
+        if (User.PendingNewsDayIdx < 1 && Pending() == read)
             User.PendingNewsPaperHeadline = (int)NewsPaperHeadline.None;
         if (MyClub is not { } club)
             return;
@@ -154,7 +153,6 @@ public static class Newspaper
     private static bool HasManagerAboveItsStation(Club club) =>
         !User.PlayingInManagerRole && club.GetStaffMember(StaffType.Manager)?.Rating > club.GetClubRating() + 3;
 
-    private static NewsStory Pending(int variant) => new(
-        (NewsPaperHeadline)User.PendingNewsPaperHeadline, User.PendingNewsIntPaperParam1, User.PendingNewsStringPaperParam1, User.PendingNewsIntPaperParam2,
-        variant);
+    private static NewsStory Pending() => new(
+        (NewsPaperHeadline)User.PendingNewsPaperHeadline, User.PendingNewsIntPaperParam1, User.PendingNewsStringPaperParam1, User.PendingNewsIntPaperParam2);
 }

@@ -42,7 +42,7 @@ public sealed partial class MoraleManager
     {
         var before = User.FansConfidenceInManager;
         var change = GetAdjustedMoraleChange(before, confidenceChange);
-        if (before >= FansBooBelow && before + change < FansBooBelow && MyClub is not null
+        if (before >= FansBooBelow && before + change < FansBooBelow && ManagerOf(MyClub) is { IsCaretaker: false }
             && !IsRecent(User.FansBooManagerHeadline, weeks: 5) && FixtureManager.Instance.AnyRemainingSeasonFixtures())
         {
             Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.FansBooManager);

@@ -87,7 +87,7 @@ public sealed partial class MoraleManager
 
     private static void CheckManagerMorale(Club myClub)
     {
-        if (User.PlayingInManagerRole || Week < User.LastManagerMoraleMessage + 9 || ManagerOf(myClub) is not { Morale: < LowMorale })
+        if (User.PlayingInManagerRole || Week < User.LastManagerMoraleMessage + 9 || ManagerOf(myClub) is not { IsCaretaker: false, Morale: < LowMorale })
             return;
 
         Propose(myClub.GetStaffMember(StaffType.AssistantManager), TickerTapePanelType.ManagerMoraleLow, StoreManager.PurchaseID.ManagerAwayTrip);

@@ -84,6 +84,6 @@ public sealed partial class PlayerActions
             return ScriptLocalization.ThanksForInterestClientNotInterested;
         if (IsLeaving)
             return ScriptLocalization.ThanksForInterestClientLeaveEndOfDeal;
-        return player.GetRemainingContractMonths() >= MonthsTooEarlyToRenew ? ScriptLocalization.ThanksForInterestFewYearsLeft : null;
+        return player.GetRemainingContractMonths() >= MonthsTooEarlyToRenew ? Wordings.Next(ScriptTerms.ThanksForInterestFewYearsLeft) : null;
     }
 }

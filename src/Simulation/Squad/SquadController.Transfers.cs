@@ -4,6 +4,7 @@ namespace Pitchwright.Simulation;
 public sealed partial class SquadController
 {
     private const int BigSigningFee = 20_000_000;
+    private const int DaysBetweenOthersSignings = 14;
 
     private static readonly (int Above, AchievementManager.Achievement Achievement)[] s_saleAchievements =
     [
@@ -52,7 +53,7 @@ public sealed partial class SquadController
         hiree.SetContract(today, new DateTime(today.Year + term, 7, 1));
         _parentClub._financeController.PayForContract(wage, term, withAlternateSigningOnFee, seller is not null && !isYouth);
 
-        if (fee > BigSigningFee && _parentClub.Country == MyClub?.Country && !Newspaper.IsAnyWaiting)
+        if (TakesFrontPage(fee))
             Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.BigSigning, hiree._pID, null, fee);
         if (_parentClub.IsUsersClub)
         {
@@ -136,6 +137,22 @@ public sealed partial class SquadController
 
     private bool EndsCareer(Player player) =>
         (_parentClub.IsUsersClub && player._retiring) || player.ThinksOfRetiring(eagerness: 2);
+
+    /// <summary>A summer of other clubs' signings would fill the paper.</summary>
+    private bool TakesFrontPage(int fee)
+    {
+        if (fee <= BigSigningFee || _parentClub.Country != MyClub?.Country || Newspaper.IsAnyWaiting)
+            return false;
+        if (_parentClub.IsUsersClub)
+            return true;
+
+        var marks = SeasonMarks.Instance;
+        if ((Today - marks.OthersSigningPrinted).Days < DaysBetweenOthersSignings)
+            return false;
+
+        marks.OthersSigningPrinted = Today;
+        return true;
+    }
 
     private void WelcomeToMyClub(Player player, Club? seller, int fee, bool isYouth)
     {

@@ -63,7 +63,7 @@ public static class StaffActions
         else if (member.GetRemainingContractDays() < member.GetDaysToContractDeadline())
             Refuse(ScriptLocalization.ThankYouClientNotInterestedWillLeave);
         else if (member.GetRemainingContractMonths() > RenewsFromMonths)
-            Refuse(ScriptLocalization.ThankYouClientNotInterestedYearsLeft);
+            Refuse(Wordings.Next(ScriptTerms.ThankYouClientNotInterestedYearsLeft));
         else
             Screens.OpenRenewalTalks(member);
 

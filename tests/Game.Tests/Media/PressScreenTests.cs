@@ -27,7 +27,7 @@ public class PressScreenTests
         Assert.Equal(TypedName.LongestLetters, MyClub.ClubName.Length);
         foreach (var (layout, story) in Enum.GetValues<PageLayout>().SelectMany(layout => stories.Select(story => (layout, story))))
         {
-            paper.Print(story, layout);
+            paper.Print(story.Reworded(), layout);
             game.Stage.Run();
             game.Stage.EnsureLayout();
             var cut = paper.FindAll<Label>(evenInactive: false).Where(label => label.LettersThatFit < label.Text.TrimEnd().Length);

@@ -143,7 +143,7 @@ public class RoomTests
         MediaWorld.Played(3, 0);
         foreach (var (layout, story) in Enum.GetValues<PageLayout>().SelectMany(layout => stories.Select(story => (layout, story))))
         {
-            paper.Print(story, layout);
+            paper.Print(story.Reworded(), layout);
             game.Stage.Run();
             foreach (var label in paper.FindAll<Label>(evenInactive: false).Where(label => TextRoom.FaultWithin(label) is not null))
                 yield return $"{layout} {label.Text}";

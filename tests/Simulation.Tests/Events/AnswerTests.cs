@@ -89,6 +89,21 @@ public class AnswerTests
     }
 
     [Fact]
+    public void The_offer_that_an_agent_has_improved_can_be_declined_too()
+    {
+        var world = new TalkWorld();
+        User.SetAgent(1);
+        var (contract, wage) = (User.contractExpiry, User.monthlyWage);
+        var talk = Begin(world.Club, ContractOfferWithAgent, 1, 0, 2);
+
+        talk.Decline();
+        Assert.Equal((ContractOfferAgentImprove, "Decline", "Accept"), (talk.Entry.panelType, talk.Refusal, Assert.Single(talk.Answers)));
+        talk.Decline();
+
+        Assert.Equal((ContractOfferDeclineUnderContract, contract, wage), (talk.Entry.panelType, User.contractExpiry, User.monthlyWage));
+    }
+
+    [Fact]
     public void A_refused_purchase_says_why_and_leaves_the_question_open()
     {
         var world = new TalkWorld(asManager: true);
@@ -265,6 +280,7 @@ public class AnswerTests
         if (!asManager && type is NoManagerIntroduction or PlayersAskforChange or PromoteAssistantManagerToManager or PromoteAssistantManagerToManagerAllSeason)
             club._staffController.Fire(world.Manager, false, false, false);
         User.PromotedAssistantManagerToManager = type == MakeAssistantManagerPromotionPermenant;
+        User.ForceManagerToMatchYourPlayStyle = 0;
         if (type is PlayerInjured1 or PlayerInjuredTraining or PlayerReturnsRehab or ManagerRequestPlayerRehab)
             world.Star.InjurePlayer(3);
         if (type is PlayerUnhappy or PlayerTransferRequest)

@@ -101,6 +101,30 @@ public class QueueTests
     }
 
     [Theory]
+    [InlineData(ManagerAdoptPlaystyle)]
+    [InlineData(ManagerWontAdoptPlaystyle)]
+    public void The_manager_has_nothing_to_say_about_styles_that_have_become_one(TickerTapeEntry.TickerTapePanelType type)
+    {
+        var manager = new TalkWorld().Manager;
+        (manager.PreferredPlaystyle, User.PreferredPlaystyle) = (PlayStyle.Direct, PlayStyle.Possession);
+        Queue.NewMessage(manager, type, null, "Okay", 0);
+        Assert.NotNull(Queue.GetNextEntry());
+
+        User.ForceManagerToMatchYourPlayStyle = 1;
+        Assert.Null(Queue.GetNextEntry());
+    }
+
+    [Fact]
+    public void The_manager_answers_a_refused_bonus_before_anybody_else_speaks()
+    {
+        Queue.NewMessage(_world.Club.GetStaffMember(StaffType.Manager), ManagerRequestsBonus, null, null, 0, (int)ExpectedFinish.MidTable);
+        Queue.NewMessage(_world.Club.GetStaffMember(StaffType.CommercialManager), Setticketpriceing, null, "Okay", 0);
+        var talk = Conversation.Begin()!;
+        talk.Accept();
+        Assert.Equal((false, ManagerNotHappyNoBonus), (talk.IsOver, talk.Entry.panelType));
+    }
+
+    [Theory]
     [InlineData("")]
     [InlineData("{\"$values\":[{\"delay\":")]
     [InlineData("{\"$type\":\"List\",\"$values\":[null]}")]

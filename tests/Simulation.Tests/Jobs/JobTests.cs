@@ -106,7 +106,7 @@ public class JobTests
         CoachingBadges.Take(CoachingBadges.Highest - 1);
         CoachingBadges.Take(CoachingBadges.Highest);
         Assert.Equal(85, MyClub!.GetStaffMember(StaffType.Manager)!.Rating);
-        Assert.Equal(1, TickerTapeList.Instance.CountPending(TickerTapeEntry.TickerTapePanelType.UpgradeCoachingBadge1));
+        Assert.Single(TickerTapeList.Instance.tickerMessages, entry => entry.panelType == TickerTapeEntry.TickerTapePanelType.UpgradeCoachingBadge1);
     }
 
     [Fact]
@@ -129,6 +129,48 @@ public class JobTests
 
         User._prefCountry = Country.Wales;
         Assert.Equal(12, JobSearch.AgentsFinds(higherRated: true, preferredCountry: true).Count);
+    }
+
+    [Fact]
+    public void His_last_club_and_any_that_he_left_within_a_year_neither_advertise_nor_write_to_him()
+    {
+        QuickCareer.Begin();
+        User.SetAgent(0);
+        var clubs = DataManager.Instance.Clubs.Where(User.CanApplyForJob).Take(JobManager.JobCount).ToList();
+        foreach (var other in DataManager.Instance.Clubs.Except(clubs))
+            other._currentLeague = null;
+        var (first, last) = (clubs[0], clubs[1]);
+        Career.SetClub(first);
+        Career.SetClub(last);
+        Career.SetClub(null);
+        Assert.Equal(clubs.Skip(2), HiringAfter(days: 364));
+        Assert.Equal(clubs.Skip(2).Prepend(first), HiringAfter(days: 1));
+
+        IEnumerable<Club> HiringAfter(int days)
+        {
+            DateManager.Instance.SetDate(Today.AddDays(days));
+            JobManager.Instance.ClearJobs();
+            Career.CheckForAgentJobOffers();
+            return clubs.Intersect([.. JobManager.Instance.Vacancies, .. Offers.Select(mail => mail.GetClub()!), .. JobSearch.AgentsFinds(true, false)]);
+        }
+    }
+
+    [Theory]
+    [InlineData(180, 0)]
+    [InlineData(365, 1)]
+    public void A_club_without_a_manager_writes_to_nobody_who_left_it_within_a_year(int days, int letters)
+    {
+        QuickCareer.Begin();
+        var left = CompetitionManager.Instance.GetLeague(Country.England, 1)!.GetLeagueTable()[2];
+        foreach (var club in CompetitionManager.Instance.GetLeague(Country.England, 2)!.GetLeagueTable().Take(2).Prepend(left))
+            Career.SetClub(club);
+        MyClub!._leagueRank = 5;
+        left._staffController.Fire(left.GetStaffMember(StaffType.Manager), severance: false, retiring: false, firedByBoard: true);
+        DateManager.Instance.SetDate(Today.AddDays(days));
+
+        Career.CheckForJobOfferAfterErraticSackings();
+
+        Assert.Equal(letters, MailManager.Instance.AllMail.Count(mail => mail._mailType == Mail.MailType.JobEmail2));
     }
 
     [Fact]
@@ -219,6 +261,8 @@ public class JobTests
         var club = DataManager.Instance.GetClub(Favourite)!;
         Assert.Equal((6, Interview.Outcome.JobView), HearOut(Interview.For(club, InterviewType.Standard)));
         Assert.Equal((5, Interview.Outcome.JobView), HearOut(Interview.For(club, InterviewType.EmailJob4)));
+        club._financeController.TransferBudget = 0;
+        Assert.Equal((5, Interview.Outcome.JobView), HearOut(Interview.For(club, InterviewType.Standard)));
         Assert.Equal((1, Interview.Outcome.CoachingBadges), HearOut(Interview.BadgeWarning(club)));
         Assert.Equal((8, Interview.Outcome.CareerOptions), HearOut(Interview.Introduction()));
         Assert.Equal(Interview.Outcome.JobView, Interview.For(club, InterviewType.AnyClub).Decline());

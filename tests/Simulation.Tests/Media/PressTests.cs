@@ -15,7 +15,7 @@ public class PressTests
         var squad = world.Club._squadController;
         PickSide(squad);
         HashSet<string> said = [];
-        foreach (var story in EveryStory())
+        foreach (var story in EveryStory().Select(story => story.Reworded()))
         {
             string[] texts = [story.GetHeadlineText(), story.GetSubHeadingText(), story.GetQuoteText().Words, story.GetQuoteText().Source];
             Assert.True(story.GetFace() is not null && !texts.Contains(""), $"{story.Kind}: {string.Join('|', texts)}");
@@ -51,7 +51,7 @@ public class PressTests
         }
 
         Assert.All(said, text => Assert.True(text.Length > 0 && !text.Contains('{') && !IsKey(text), text));
-        Assert.Equal(288 + 102 + 119, said.Count - before);
+        Assert.Equal(288 + 106 + 119, said.Count - before);
 
         static bool IsKey(string text) => !text.Contains(' ') && text.Any(char.IsLower) && text.Count(char.IsUpper) > 1 && !text.Contains('.');
     }

@@ -99,6 +99,21 @@ public sealed class StoreTests
         Assert.False(MakeCurrencyPurchase(StadiumUpgrade) || PurchaseNamingRights());
     }
 
+    [Fact]
+    public void A_bigger_name_is_sold_only_while_a_whole_point_can_come()
+    {
+        var cap = _world.Mine.GetClubRating() + 10;
+        (float Reputation, string? WhyNot)[] cases =
+            [(99.02f, ScriptTerms.StoreReputationHighest), (cap - 0.98f, ScriptTerms.StoreReputationAtCap), (cap - 1, null)];
+        foreach (var (reputation, whyNot) in cases)
+        {
+            User.reputation = reputation;
+            Assert.Equal((whyNot, whyNot is null), (WhyNot(BoostReputation), MakeCurrencyPurchase(BoostReputation)));
+        }
+
+        Assert.Equal((cap, 5_000), (User.reputation, Spent));
+    }
+
     [Theory]
     [InlineData(MoraleCamp, "ShowBuyCoinsPanel")]
     [InlineData(SquadRehabilitation, "ShowWarning")]

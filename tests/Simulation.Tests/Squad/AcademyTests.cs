@@ -66,6 +66,22 @@ public class AcademyTests
         Assert.NotNull(new PlayerActions(keeper).WhyNotRetrain);
     }
 
+    [Theory]
+    [InlineData(PlayingPosition.CB, 12_000)]
+    [InlineData(PlayingPosition.FB, 15_000)]
+    public void AGoalkeeperWhoIsLearningOneStopsAndItsCoinsComeBack(PlayingPosition position, int price)
+    {
+        var keeper = _world.AddTo(_world.Mine, PlayingPosition.GK, 83);
+        var (rating, coins) = (keeper.GetRoundedOverallRating(), _world.User.GetCoinBalance());
+        _world.User.AddRetrainingTimer(keeper._pID, 1, position);
+
+        _world.User.UpdateRetraining();
+        _world.User.UpdateRetraining();
+
+        Assert.Equal((PlayingPosition.GK, rating, coins + price), (keeper.Position, keeper.GetRoundedOverallRating(), _world.User.GetCoinBalance()));
+        Assert.False(_world.User.IsPlayerRetraining(keeper._pID));
+    }
+
     [Fact]
     public void ACentreBackCanLearnAnotherLaneForCoins()
     {

@@ -42,6 +42,20 @@ public class TransferTests
         Assert.Equal((int)expected, _world.User.PendingNewsPaperHeadline);
     }
 
+    [Theory]
+    [InlineData(13, Headline.None)]
+    [InlineData(14, Headline.BigSigning)]
+    public void Another_clubs_signing_leaves_the_front_page_to_others_for_a_fortnight(int days, Headline expected)
+    {
+        Sign();
+        _world.User.PendingNewsPaperHeadline = 0;
+        DateManager.Instance.SetDate(Today.AddDays(days));
+        Sign();
+        Assert.Equal((int)expected, _world.User.PendingNewsPaperHeadline);
+
+        void Sign() => Other.Hire(_world.AddPlayer(ClubIds.FreeAgents, PlayingPosition.CM, 50, 25), 500, 25_000_000, 2, 0);
+    }
+
     [Fact]
     public void A_boy_made_to_fill_the_squad_is_a_youth_in_the_paper_too()
     {

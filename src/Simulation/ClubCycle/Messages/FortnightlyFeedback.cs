@@ -150,7 +150,7 @@ internal sealed class FortnightlyFeedback(Club club, bool inTransferWindow) : Me
     {
         var style = Manager.PreferredPlaystyle;
         var admirers = _firstString.FindAll(player => player.PreferredPlaystyle == style);
-        return !inTransferWindow && admirers.Count > 0 && 5 * Players.Count(player => player.PreferredPlaystyle == style) > 2 * Players.Count
+        return !inTransferWindow && !Manager.IsCaretaker && admirers.Count > 0 && 5 * Players.Count(player => player.PreferredPlaystyle == style) > 2 * Players.Count
             && TakeTurn(ref User.PlayerLikesManagerStyleMessageShown, 9)
             && OneOf(admirers, player => Say(player, PlayerLikesManagerStyle, param1: IsDirector ? Manager.StaffID : -1));
     }
@@ -231,7 +231,7 @@ internal sealed class FortnightlyFeedback(Club club, bool inTransferWindow) : Me
     private void FeelLeftAlone()
     {
         var isUnderFire = User.BoardConfidenceInManager < 40 && Club._leagueRank > Club.GetExpectedFinishLowerBound() + 4 && Manager.Morale < 50;
-        if (InMonths(1, 4) && IsDirector && isUnderFire && TakeTurn(ref User.ManagerUnhappyAtYouMsgShown, 4))
+        if (InMonths(1, 4) && IsDirector && !Manager.IsCaretaker && isUnderFire && TakeTurn(ref User.ManagerUnhappyAtYouMsgShown, 4))
             Say(Manager, ManagerUnhappyAtYou);
     }
 }

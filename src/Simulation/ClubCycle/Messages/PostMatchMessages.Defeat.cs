@@ -35,7 +35,8 @@ internal sealed partial class PostMatchMessages
 
     private bool BlameManagersMood()
     {
-        if (Manager.Morale >= 35 || AnyOf(Squad.GetLastStartingEleven()) is not { } player || !TakeTurn(ManagersMoodNotHelping, weeks: 5))
+        if (Manager is not { IsCaretaker: false, Morale: < 35 } || AnyOf(Squad.GetLastStartingEleven()) is not { } player
+            || !TakeTurn(ManagersMoodNotHelping, weeks: 5))
             return false;
 
         Point(player, ManagersMoodNotHelping, ScriptLocalization.ManagerProfile, delay: 2);

@@ -70,7 +70,7 @@ internal static class ManagerAnswers
         (User.hittingTargetBonus, var mood) = s_bonuses[answer.Button];
         var manager = User.PlayingInManagerRole ? null : EventWords.Holder(StaffType.Manager);
         if (answer.Button == 0)
-            Answer.Queue(manager, ManagerNotHappyNoBonus, inDays: 0);
+            Answer.Queue(manager, ManagerNotHappyNoBonus);
         else
             Answer.Queue(manager, ManagerThanksSupport);
         MoraleManager.Instance.UpdateMoraleAfterBonusRequest(mood);
