@@ -132,6 +132,30 @@ public class JobTests
     }
 
     [Fact]
+    public void His_last_club_and_any_that_he_left_within_a_year_neither_advertise_nor_write_to_him()
+    {
+        QuickCareer.Begin();
+        User.SetAgent(0);
+        var clubs = DataManager.Instance.Clubs.Where(User.CanApplyForJob).Take(JobManager.JobCount).ToList();
+        foreach (var other in DataManager.Instance.Clubs.Except(clubs))
+            other._currentLeague = null;
+        var (first, last) = (clubs[0], clubs[1]);
+        Career.SetClub(first);
+        Career.SetClub(last);
+        Career.SetClub(null);
+        Assert.Equal(clubs.Skip(2), HiringAfter(days: 364));
+        Assert.Equal(clubs.Skip(2).Prepend(first), HiringAfter(days: 1));
+
+        IEnumerable<Club> HiringAfter(int days)
+        {
+            DateManager.Instance.SetDate(Today.AddDays(days));
+            JobManager.Instance.ClearJobs();
+            Career.CheckForAgentJobOffers();
+            return clubs.Intersect([.. JobManager.Instance.Vacancies, .. Offers.Select(mail => mail.GetClub()!), .. JobSearch.AgentsFinds(true, false)]);
+        }
+    }
+
+    [Fact]
     public void Clubs_write_to_somebody_who_has_done_well_for_half_a_year()
     {
         QuickCareer.Begin();
@@ -219,6 +243,8 @@ public class JobTests
         var club = DataManager.Instance.GetClub(Favourite)!;
         Assert.Equal((6, Interview.Outcome.JobView), HearOut(Interview.For(club, InterviewType.Standard)));
         Assert.Equal((5, Interview.Outcome.JobView), HearOut(Interview.For(club, InterviewType.EmailJob4)));
+        club._financeController.TransferBudget = 0;
+        Assert.Equal((5, Interview.Outcome.JobView), HearOut(Interview.For(club, InterviewType.Standard)));
         Assert.Equal((1, Interview.Outcome.CoachingBadges), HearOut(Interview.BadgeWarning(club)));
         Assert.Equal((8, Interview.Outcome.CareerOptions), HearOut(Interview.Introduction()));
         Assert.Equal(Interview.Outcome.JobView, Interview.For(club, InterviewType.AnyClub).Decline());
