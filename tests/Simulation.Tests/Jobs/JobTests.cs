@@ -155,6 +155,24 @@ public class JobTests
         }
     }
 
+    [Theory]
+    [InlineData(180, 0)]
+    [InlineData(365, 1)]
+    public void A_club_without_a_manager_writes_to_nobody_who_left_it_within_a_year(int days, int letters)
+    {
+        QuickCareer.Begin();
+        var left = CompetitionManager.Instance.GetLeague(Country.England, 1)!.GetLeagueTable()[2];
+        foreach (var club in CompetitionManager.Instance.GetLeague(Country.England, 2)!.GetLeagueTable().Take(2).Prepend(left))
+            Career.SetClub(club);
+        MyClub!._leagueRank = 5;
+        left._staffController.Fire(left.GetStaffMember(StaffType.Manager), severance: false, retiring: false, firedByBoard: true);
+        DateManager.Instance.SetDate(Today.AddDays(days));
+
+        Career.CheckForJobOfferAfterErraticSackings();
+
+        Assert.Equal(letters, MailManager.Instance.AllMail.Count(mail => mail._mailType == Mail.MailType.JobEmail2));
+    }
+
     [Fact]
     public void Clubs_write_to_somebody_who_has_done_well_for_half_a_year()
     {
