@@ -8,9 +8,10 @@ public sealed class ClubOverview : Column
     /// <summary>Whether there is a table worth looking at: not between the seasons.</summary>
     public static bool IsTableInSeason => Today.Month is >= 10 or <= 4;
 
-    public void Show(Club club)
+    /// <param name="offer">The job there, if he looks at the club for that: he sees what he would have to spend.</param>
+    public void Show(Club club, JobOffer? offer = null)
     {
-        Card[] cards = [Board(club), Ground(club), Money(club), People(club)];
+        Card[] cards = [Board(club), Ground(club), Money(club, offer), People(club)];
         var kit = new KitColorer { Size = new(80) };
         kit.SetKit(club);
         Children =
@@ -106,7 +107,7 @@ public sealed class ClubOverview : Column
         ],
     };
 
-    private static Card Money(Club club)
+    private static Card Money(Club club, JobOffer? offer)
     {
         var money = club._financeController;
         var best = club._squadController.GetPlayers().MaxBy(player => player.Wage);
@@ -114,9 +115,9 @@ public sealed class ClubOverview : Column
             new FactRow(ScriptTerms.Financial_Health, money.GetFinancialHealthString() ?? ""),
             Sum(ScriptTerms.Bank_Balance, money.Balance),
             Sum(ScriptTerms.Profit_Loss, money.GetAnnualNet()),
-            Sum(ScriptTerms.MoneyLeftForTransfers, money.GetRemainingTransferBudget(true)),
+            Sum(ScriptTerms.MoneyLeftForTransfers, offer?.TransferFunds ?? money.GetRemainingTransferBudget(true)),
             Rule(),
-            Sum(ScriptTerms.Wage_Budget, money.GetWeeklyWageBudget()),
+            Sum(ScriptTerms.Wage_Budget, offer?.WageBudget ?? money.GetWeeklyWageBudget()),
             Sum(ScriptTerms.Current_Wage_Bill, money.GetTotalWageBill(true)),
             Sum(ScriptTerms.Player_Wages, money.GetTotalPlayerWageBill(false)),
             Sum(ScriptTerms.Average_Wage, money.GetAveragePlayerWageBill()),

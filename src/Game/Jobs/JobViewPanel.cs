@@ -44,7 +44,7 @@ public sealed class JobViewPanel : BasePanel
         var years = Utils.StringFormat(ScriptLocalization.TalkYears, _offer.Years);
         _title.Subtitle = _offer.RequiredRating == 0 ? years
             : $"{years} · {Utils.StringFormat(ScriptLocalization.CandidatesRequiredMinRating, _offer.RequiredRating)}";
-        _overview.Show(_offer.Club);
+        _overview.Show(_offer.Club, _offer);
         _leagueTableBtn.Active = ClubOverview.IsTableInSeason && PanelManager.Instance.Has(ScreenID.Leagues);
         _pay.Children = [PayFigures.Of(_offer)];
         _apply.Enabled = _offer.Club != MyClub && _offer.Club.KeepsLeague;

@@ -12,6 +12,11 @@ public sealed record JobOffer(Club Club, bool AnyClub = false)
 
     public int HitTargetBonus => Club.GetHitTargetBonusCalc();
 
+    /// <summary>What he could spend on wages in a week. What is overspent now, he wouldn't answer for.</summary>
+    public int WageBudget => Math.Max(Club._financeController.GetWeeklyWageBudget(), Club._financeController.GetTotalWageBill(true));
+
+    public int TransferFunds => Math.Max(0, Club._financeController.GetRemainingTransferBudget(true));
+
     /// <summary>Late in the year a contract runs a year longer.</summary>
     public int Years => AnyClub ? 1 : Club.IsCustomClub() ? 100 : Today.Month >= 11 ? 3 : 2;
 

@@ -26,7 +26,7 @@ public static class JobSearch
     public static List<Club> OutOfReach(int count)
     {
         var clubs = DataManager.Instance.Clubs
-            .Where(club => club.Country == User._prefCountry && club.KeepsLeague && club != MyClub && !User.CanApplyForJob(club))
+            .Where(club => club.Country == User._prefCountry && club.KeepsLeague && !HasManangedClubInTheLastYear(club) && !User.CanApplyForJob(club))
             .Except(JobManager.Instance.Vacancies).ToList();
         new Rng((ulong)Today.Ticks).Shuffle(clubs);
         return [.. clubs.Take(count).OrderBy(club => club.GetClubRating())];
@@ -35,7 +35,7 @@ public static class JobSearch
     /// <summary>What the agent finds: the best clubs that would have the user, or the humblest.</summary>
     public static List<Club> AgentsFinds(bool higherRated, bool preferredCountry)
     {
-        var clubs = KnownToAgent(club => !HasManangedClubInTheLastYear(club));
+        var clubs = KnownToAgent();
         if (preferredCountry)
         {
             var atHome = clubs.FindAll(club => club.Country == User._prefCountry);
@@ -78,13 +78,14 @@ public static class JobSearch
         TickerTapeList.Instance.NewMessage(agent, advice, ScriptLocalization.BtnNo, ScriptLocalization.BtnYes, delay: 0);
     }
 
-    /// <summary>The clubs that would have the user and advertise no vacancy, best first.</summary>
-    internal static List<Club> KnownToAgent(Func<Club, bool> suits)
+    /// <summary>The clubs that would have the user and advertise no vacancy, best first; none that he has just left.</summary>
+    internal static List<Club> KnownToAgent()
     {
         var advertised = JobManager.Instance.Vacancies;
         var limit = User.MaxRatedJobYouCanApplyFor();
         return [.. DataManager.Instance.Clubs
-            .Where(club => club != MyClub && User.CanApplyForJob(club) && club.GetClubRating() - limit < 6 && !advertised.Contains(club) && club.KeepsLeague && suits(club))
+            .Where(club => club.KeepsLeague && !HasManangedClubInTheLastYear(club) && User.CanApplyForJob(club) && club.GetClubRating() - limit < 6
+                && !advertised.Contains(club))
             .OrderByDescending(club => club.GetClubRating())];
     }
 }

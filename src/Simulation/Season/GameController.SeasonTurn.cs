@@ -51,6 +51,9 @@ public sealed partial class GameController
             club._financeController.SettleOpenWeek();
             club._financeController.CalculateBudgets();
         });
+        // Whoever has come today was promised a clean start, and the new budgets know nothing of it.
+        if (User.GetTimeInCurrentJob() == 0)
+            _myClub?._financeController.CoverOverspending();
         _myClub?.SendTVMoneyEmail();
         User.ForgetSeason();
         Utils.ResetAllAgentsConfidenceInYou();

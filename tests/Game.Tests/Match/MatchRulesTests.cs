@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+
 namespace Pitchwright.Game.Tests;
 
 /// <summary>The rules behind the match day's screens, in a world of real clubs.</summary>
@@ -90,6 +92,22 @@ public class MatchRulesTests
             CommentaryLine[] said = [lines.Save(player, parry: false, isDead: true), .. lines.Shot(player, false, MatchEngine.ShotType.LongShot, isDead: true)];
             Assert.All(said, line => Assert.DoesNotMatch("hold|held|Safe hands|throat|Goal kick", line.Text));
         }
+    }
+
+    [Fact]
+    public void A_side_that_has_been_said_to_sit_back_is_not_said_to_press_forward()
+    {
+        using var match = new MatchGame();
+        match.KickOff();
+        var (lines, home, away) = (new CommentaryLines(new Rng(1)), match.Engine.GetTeam(0), match.Engine.GetTeam(1));
+        home._stats._possession = away._stats._possession = 50;
+        Assert.True(Presses());
+        lines.Plan(match.Fixture._homeTeam!, GamePlan.Cautious, areTied: false);
+        Assert.False(Presses());
+        lines.Plan(match.Fixture._homeTeam!, GamePlan.Normal, areTied: false);
+        Assert.True(Presses());
+
+        bool Presses() => Enumerable.Range(0, 40).Any(_ => Regex.IsMatch(lines.Quiet(home, away, territory: 9)?.Text ?? "", "attacking|a way|tilted|high up"));
     }
 
     [Fact]

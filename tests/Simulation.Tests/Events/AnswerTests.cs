@@ -280,6 +280,7 @@ public class AnswerTests
         if (!asManager && type is NoManagerIntroduction or PlayersAskforChange or PromoteAssistantManagerToManager or PromoteAssistantManagerToManagerAllSeason)
             club._staffController.Fire(world.Manager, false, false, false);
         User.PromotedAssistantManagerToManager = type == MakeAssistantManagerPromotionPermenant;
+        User.ForceManagerToMatchYourPlayStyle = 0;
         if (type is PlayerInjured1 or PlayerInjuredTraining or PlayerReturnsRehab or ManagerRequestPlayerRehab)
             world.Star.InjurePlayer(3);
         if (type is PlayerUnhappy or PlayerTransferRequest)

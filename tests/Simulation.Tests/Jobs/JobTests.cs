@@ -132,6 +132,48 @@ public class JobTests
     }
 
     [Fact]
+    public void His_last_club_and_any_that_he_left_within_a_year_neither_advertise_nor_write_to_him()
+    {
+        QuickCareer.Begin();
+        User.SetAgent(0);
+        var clubs = DataManager.Instance.Clubs.Where(User.CanApplyForJob).Take(JobManager.JobCount).ToList();
+        foreach (var other in DataManager.Instance.Clubs.Except(clubs))
+            other._currentLeague = null;
+        var (first, last) = (clubs[0], clubs[1]);
+        Career.SetClub(first);
+        Career.SetClub(last);
+        Career.SetClub(null);
+        Assert.Equal(clubs.Skip(2), HiringAfter(days: 364));
+        Assert.Equal(clubs.Skip(2).Prepend(first), HiringAfter(days: 1));
+
+        IEnumerable<Club> HiringAfter(int days)
+        {
+            DateManager.Instance.SetDate(Today.AddDays(days));
+            JobManager.Instance.ClearJobs();
+            Career.CheckForAgentJobOffers();
+            return clubs.Intersect([.. JobManager.Instance.Vacancies, .. Offers.Select(mail => mail.GetClub()!), .. JobSearch.AgentsFinds(true, false)]);
+        }
+    }
+
+    [Theory]
+    [InlineData(180, 0)]
+    [InlineData(365, 1)]
+    public void A_club_without_a_manager_writes_to_nobody_who_left_it_within_a_year(int days, int letters)
+    {
+        QuickCareer.Begin();
+        var left = CompetitionManager.Instance.GetLeague(Country.England, 1)!.GetLeagueTable()[2];
+        foreach (var club in CompetitionManager.Instance.GetLeague(Country.England, 2)!.GetLeagueTable().Take(2).Prepend(left))
+            Career.SetClub(club);
+        MyClub!._leagueRank = 5;
+        left._staffController.Fire(left.GetStaffMember(StaffType.Manager), severance: false, retiring: false, firedByBoard: true);
+        DateManager.Instance.SetDate(Today.AddDays(days));
+
+        Career.CheckForJobOfferAfterErraticSackings();
+
+        Assert.Equal(letters, MailManager.Instance.AllMail.Count(mail => mail._mailType == Mail.MailType.JobEmail2));
+    }
+
+    [Fact]
     public void Clubs_write_to_somebody_who_has_done_well_for_half_a_year()
     {
         QuickCareer.Begin();
@@ -219,6 +261,8 @@ public class JobTests
         var club = DataManager.Instance.GetClub(Favourite)!;
         Assert.Equal((6, Interview.Outcome.JobView), HearOut(Interview.For(club, InterviewType.Standard)));
         Assert.Equal((5, Interview.Outcome.JobView), HearOut(Interview.For(club, InterviewType.EmailJob4)));
+        club._financeController.TransferBudget = 0;
+        Assert.Equal((5, Interview.Outcome.JobView), HearOut(Interview.For(club, InterviewType.Standard)));
         Assert.Equal((1, Interview.Outcome.CoachingBadges), HearOut(Interview.BadgeWarning(club)));
         Assert.Equal((8, Interview.Outcome.CareerOptions), HearOut(Interview.Introduction()));
         Assert.Equal(Interview.Outcome.JobView, Interview.For(club, InterviewType.AnyClub).Decline());

@@ -12,7 +12,7 @@ internal static class ClipLibrary
     private const int Patience = 60;
 
     private static readonly Ending[] Goals = [Goal, Goal, InOffKeeper, Goal, Goal, InOffPost, Goal];
-    private static readonly Ending[] Saves = [Caught, Parried, TippedOver, Parried, Caught, Parried, Caught];
+    private static readonly Ending[] Saves = [Caught, Parried, Caught, TippedOver, Caught, Parried, PushedWide];
     private static readonly Ending[] Misses = [Wide, Over, Wide, Wide, Over, Woodwork, Wide, Over, Wide, Wide, Over];
 
     private static readonly (Move[] Moves, Ending[] Endings, int Count)[] Orders =
@@ -22,7 +22,7 @@ internal static class ClipLibrary
         (Moves.Crosses, Goals, 18), (Moves.Crosses, Saves, 12), (Moves.Crosses, Misses, 18),
         (Moves.Corners, Goals, 12), (Moves.Corners, Saves, 12), (Moves.Corners, Misses, 15),
         (Moves.FreeKicks, Goals, 18), (Moves.FreeKicks, Saves, 24), (Moves.FreeKicks, Misses, 45),
-        (Moves.Penalties, [Goal], 12), (Moves.Penalties, [Parried, Parried, Caught], 12), (Moves.Penalties, [Wide, Over, Woodwork], 12),
+        (Moves.Penalties, [Goal], 12), (Moves.Penalties, [Caught, Parried, PushedWide], 12), (Moves.Penalties, [Wide, Over, Woodwork], 12),
         (Moves.Rebounds, [Goal], 12), (Moves.Rebounds, Saves, 12), (Moves.Rebounds, Misses, 12),
         (Moves.Fouls, [Foul], 12),
     ];

@@ -47,7 +47,7 @@ internal static class Finishing
         var (across, up) = ending switch
         {
             Ending.Goal => (dice.Range(2.2f, 3.65f), height),
-            Ending.InOffKeeper or Ending.Parried => (dice.Range(1.5f, 3.5f), height),
+            Ending.InOffKeeper or Ending.Parried or Ending.PushedWide => (dice.Range(1.5f, 3.5f), height),
             Ending.InOffPost => (dice.Range(3.85f, 3.93f), height),
             Ending.Caught => (dice.Range(0, 2.8f), height),
             Ending.TippedOver => (dice.Range(0, 3), dice.Range(2.1f, 2.45f)),

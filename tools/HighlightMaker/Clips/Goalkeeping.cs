@@ -84,7 +84,7 @@ internal sealed class Goalkeeping(Take take)
         var isInFront = Math.Abs(aside) < 0.9f + (take.Ending == Ending.Caught ? 1.2f * (contact - Reaction) * Take.Tick : 0);
         var hands = ball.Y > HighBall ? HighHands : FlatHands;
         var travel = isInFront ? aside : aside - MathF.CopySign(Math.Min(hands.X, Math.Abs(aside) - 0.2f), aside);
-        var needsDive = take.Ending is Ending.Parried or Ending.InOffKeeper;
+        var needsDive = take.Ending is Ending.Parried or Ending.PushedWide or Ending.InOffKeeper;
         if (Math.Abs(travel) > MostMeanDive * (contact - Reaction) * Take.Tick || ball.Y > 2.75f || isInFront && needsDive)
             return "out of the keeper's reach";
 
@@ -102,7 +102,8 @@ internal sealed class Goalkeeping(Take take)
     {
         Ending.InOffKeeper => speed * 0.45f + new Vector3(side * take.Dice.Range(0, 1.5f), take.Dice.Range(0.5f, 2.5f), 0),
         Ending.TippedOver => new(speed.X * 0.3f, take.Dice.Range(3.5f, 6), take.Dice.Range(4, 8)),
-        _ => new(side * take.Dice.Range(7, 12), take.Dice.Range(1.5f, 4), take.Dice.Range(-6, 4f)),
+        Ending.PushedWide => new(side * take.Dice.Range(7, 12), take.Dice.Range(1.5f, 4), take.Dice.Range(3, 6f)),
+        _ => new(side * take.Dice.Range(7, 12), take.Dice.Range(1.5f, 4), take.Dice.Range(-7, -1f)),
     };
 
     private string? BeBeaten(int passing)

@@ -30,6 +30,8 @@ internal static class Referee
             return "lands in the crowd";
         if (take.Ending == Ending.Foul && take.Ball[take.End].Z > Field.GoalLine - 3.5f)
             return "runs through to the keeper";
+        if (take.Outcome == Outcome.Save && take.Ball[take.End].Z > Field.GoalLine + 0.5f != take.Ending is Ending.PushedWide or Ending.TippedOver)
+            return "other end of a save";
         var margin = take.Move.Finish is Finish.ShotLong or Finish.FreeKick ? -depthInBox : depthInBox;
         return margin < (take.Ending == Ending.Foul ? 2 : 0.7f) ? "wrong range" : null;
     }

@@ -25,6 +25,8 @@ public sealed partial class ActiveMatch_Panel
         Background = Theme.Ink.WithAlpha(0.85f),
         FontSize = 18,
         Weight = FontWeight.Bold,
+        MaxWidth = 680,
+        Wrap = true,
         Active = false,
     };
 
@@ -44,6 +46,7 @@ public sealed partial class ActiveMatch_Panel
     protected override Element Build()
     {
         _page = new Column { Children = [Header(), Middle(), Buttons()] };
+        hlViewer.Scored = CountOnClipPlate;
         return new Element { Children = [_page, hlViewer, _clipPlate] };
     }
 
@@ -105,7 +108,7 @@ public sealed partial class ActiveMatch_Panel
     {
         (_homeEvents, _awayEvents) = (new(_fixture._homeTeam!), new(_fixture._awayTeam!));
         (_pitch, _players, _stats) = (new(), new() { Active = false }, new() { Active = false });
-        _commentary = new(_pitch);
+        _commentary = new(_pitch, hlViewer);
         _views = new Tabs { Firm = true, Terms = [ScriptTerms.MatchDayPitch, ScriptTerms.MatchDayPlayers, ScriptTerms.Statistics], Changed = ShowView };
         var view = new Element { Grow = 1, Children = [_pitch, _players, _stats, _goalBanner] };
         var play = new Column { Grow = 1, Gap = Space.Row, Children = [_views, _shootoutDisplay, view, _commentary] };

@@ -38,8 +38,7 @@ public sealed partial class ActiveMatch_Panel : BasePanel
     public bool IsOver { get; private set; }
 
     /// <summary>Score and clock in a line; in a shoot-out its count instead of the clock.</summary>
-    public string Standing =>
-        $"{_fixture._homeTeam!.ClubName}  {_score.Text}  {_fixture._awayTeam!.ClubName}  ·  {(_shootout ? _shootoutDisplay.Text : _matchTimeDisplay.Text)}";
+    public string Standing => StandingAt(_score.Text, _shootoutDisplay.Text);
 
     protected internal override Button? DefaultButton => IsOver ? _actionButton2 : null;
 
@@ -162,6 +161,9 @@ public sealed partial class ActiveMatch_Panel : BasePanel
         if (!_isSkipping)
             _sounds.Play(sound, delay);
     }
+
+    private string StandingAt(string score, string shootout) =>
+        $"{_fixture._homeTeam!.ClubName}  {score}  {_fixture._awayTeam!.ClubName}  ·  {(_shootout ? shootout : _matchTimeDisplay.Text)}";
 
     private void ShowScore() => _score.Text = Score;
 

@@ -20,6 +20,8 @@ public sealed class PenaltyDisplay : Row
 
     public string Text => _count.Text;
 
+    public static string CountOf(int home, int away) => Utils.StringFormat(ScriptLocalization.MatchDayOnPenalties, home, away);
+
     public void AddResult(bool home, bool goal)
     {
         var marks = home ? _homeResults : _awayResults;
@@ -39,5 +41,5 @@ public sealed class PenaltyDisplay : Row
     private static Image[] Marks() =>
         [.. Enumerable.Range(0, Kicks).Select(_ => new Image { Size = new(26), Corners = 13, Background = Theme.Control, Tint = Theme.Ink, Shown = false })];
 
-    private void ShowCount() => _count.Text = Utils.StringFormat(ScriptLocalization.MatchDayOnPenalties, _homeGoals, _awayGoals);
+    private void ShowCount() => _count.Text = CountOf(_homeGoals, _awayGoals);
 }

@@ -50,7 +50,8 @@ public sealed partial class Player
         }
         else
         {
-            LastClubID = ClubID;
+            // Whoever signs a boy later didn't bring him up.
+            LastClubID = ClubID == ClubIds.AcademyYouth ? ClubIds.FreeAgents : ClubID;
             ClubID = ClubIds.FreeAgents;
             Morale = Dice.Range(40, 61);
             Wage = 0;

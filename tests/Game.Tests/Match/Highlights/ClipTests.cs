@@ -37,6 +37,9 @@ public class ClipTests
         Assert.InRange(Found(HighlightSearch.ForShot(MatchEvent.SavedShot, shot, shootout: true)), saves, 200);
         Assert.InRange(Found(HighlightSearch.ForShot(MatchEvent.MissedShot, shot, shootout: true)), misses, 200);
         Assert.InRange(Found(HighlightSearch.ForFoul(MatchEvent.PenaltyGiven)), 12, 200);
+        var savesEnd = HighlightSearch.ForShot(MatchEvent.SavedShot, shot, shootout: true).In(HighlightFiles.Packaged.Index)
+            .ToLookup(clip => Replay.Load(HighlightFiles.Packaged, Folder + clip.sName).Sight & (ShotSight.Held | ShotSight.Loose | ShotSight.Behind));
+        Assert.All([ShotSight.Held, ShotSight.Loose, ShotSight.Behind], end => Assert.InRange(savesEnd[end].Count(), 2, 200));
 
         static int Found(HighlightSearch search) => search.In(HighlightFiles.Packaged.Index).Count;
     }
