@@ -18,9 +18,13 @@ internal static class SeasonRun
 
         var club = options.Get("club", QXVUser.NoClub);
         var career = new UnseenCareer(folder, (ulong)options.Get("seed", 1), club == QXVUser.NoClub ? null : club);
-        var (faults, highestFee) = (0, 0);
-        DateManager.Instance.DateChanged.Add(() => highestFee = TransferMarket.Instance.GetGlobalTransferHistory()
-            .Select(move => move.fee).Append(highestFee).Max());
+        var (faults, highestFee, vacancies) = (0, 0, 0);
+        DateManager.Instance.DateChanged.Add(() =>
+        {
+            highestFee = TransferMarket.Instance.GetGlobalTransferHistory().Select(move => move.fee).Append(highestFee).Max();
+            if (Today is { Month: 9, Day: 15 })
+                vacancies = CountVacancies();
+        });
         for (var season = 0; season < options.Get("seasons", 3); season++)
         {
             var watch = Stopwatch.StartNew();
@@ -30,6 +34,7 @@ internal static class SeasonRun
             career.PlaySeason();
             Report(watch.Elapsed.TotalSeconds);
             Print("highest_fee", highestFee);
+            Print("vacancies_in_september", vacancies);
             Print("save_kilobytes", WorldWriter.Write(GameSession.Current).Sum(file => file.Content.Length) >> 10);
             highestFee = 0;
         }
@@ -56,13 +61,28 @@ internal static class SeasonRun
         Print("home_win_percent", 100.0 * home / played.Count);
         Print("draw_percent", 100.0 * drawn / played.Count);
         Print("away_win_percent", 100.0 * (played.Count - home - drawn) / played.Count);
+        var leagues = played.Where(fixture => fixture._fixtureType == FixtureType.League)
+            .ToLookup(fixture => MyClub is null || fixture._homeTeam!.Country == MyClub.Country);
+        ReportLeagues("played", [.. leagues[true]]);
+        ReportLeagues("sketched", [.. leagues[false]]);
         Print("yellows_a_match", (double)players.Sum(player => player._seasonStats._yellowCards) / competitive);
         Print("reds_a_match", (double)players.Sum(player => player._seasonStats._redCards) / competitive);
         ReportPeople();
+        WorldFigures.PrintPeople();
         Print("megabytes", GC.GetTotalMemory(forceFullCollection: true) >> 20);
         Print("seconds", seconds);
         foreach (var league in CompetitionManager.Instance.Leagues.Where(league => league._tier == 1))
             Console.WriteLine($"champion {league._compID} {league.GetLeagueTable()[0].ClubName}");
+    }
+
+    /// <summary>Abroad, matches are only sketched; without a club, all are played.</summary>
+    private static void ReportLeagues(string kind, List<Fixture> matches)
+    {
+        if (matches.Count == 0)
+            return;
+        Print($"{kind}_league_goals", matches.Average(match => match.HomeMatchScore + match.AwayMatchScore));
+        Print($"{kind}_league_home_win_percent", 100.0 * matches.Count(match => match.HomeMatchScore > match.AwayMatchScore) / matches.Count);
+        Print($"{kind}_league_draw_percent", 100.0 * matches.Count(match => match.HomeMatchScore == match.AwayMatchScore) / matches.Count);
     }
 
     private static void ReportPeople()
@@ -80,6 +100,10 @@ internal static class SeasonRun
             Print($"rating_of_england_{tier}", clubs.Where(club => club.Country == Country.England && club.Tier == tier).Average(club => club.GetClubRating()));
     }
 
-    private static void Print(string name, double value) =>
+    /// <summary>Posts that nobody holds, of those that every club has.</summary>
+    private static int CountVacancies() => DataManager.Instance.Clubs.Where(club => !club.IsDummy())
+        .Sum(club => Enumerable.Range(0, (int)StaffType.OverseasScout).Count(role => club._staffController.IsVacant((StaffType)role)));
+
+    internal static void Print(string name, double value) =>
         Console.WriteLine(name + " " + value.ToString("0.###", CultureInfo.InvariantCulture));
 }

@@ -18,8 +18,23 @@ internal static class WorldFigures
 
         for (var load = careers.LoadGame(slot); !load.IsDone;)
             scheduler.Step(1 / 60f);
+        PrintPeople();
         Print();
         return 0;
+    }
+
+    /// <summary>Who the best are, what they earn, whom the clubs employ, and whether new faces still fit their nations.</summary>
+    public static void PrintPeople()
+    {
+        var squads = DataManager.Instance.Players.Where(player => ClubIds.IsRealClub(player.ClubID)).OrderByDescending(player => player.Overall).ToList();
+        foreach (var best in new[] { 60, 1000 })
+            SeasonRun.Print($"keepers_among_best_{best}", squads.Take(best).Count(player => player.GetRole() == PlayerRole.GoalKeeper));
+        SeasonRun.Print("highest_wage", squads.Max(player => player.Wage));
+        var staff = DataManager.Instance.Clubs.SelectMany(club => club._staffController.GetEmployees()).ToLookup(member => member.Position == StaffType.Manager);
+        SeasonRun.Print("managers_at_home_percent", Percent([.. staff[true]], IsAtHome));
+        SeasonRun.Print("other_staff_at_home_percent", Percent([.. staff[false]], IsAtHome));
+        SeasonRun.Print("poles_of_the_two_lightest_skins_percent", Percent(squads.FindAll(player => player.Nationality == "Polish"), player => GetSkin(player) < 2));
+        SeasonRun.Print("nigerians_of_the_two_darkest_percent", Percent(squads.FindAll(player => player.Nationality == "Nigerian"), player => GetSkin(player) > 6));
     }
 
     public static void Print()
@@ -43,6 +58,10 @@ internal static class WorldFigures
             + $"{Percent(matches, match => match.HomeMatchScore == match.AwayMatchScore)} "
             + $"{Percent(matches, match => match.HomeMatchScore > match.AwayMatchScore)}"));
     }
+
+    private static bool IsAtHome(Staff member) => member.Nationality == Utils.GetNationality(member._currentClub!.Country);
+
+    private static int GetSkin(Player player) => AvatarSeed.Unpack(player._avatarID).SkinColor;
 
     private static int Percent<T>(List<T> all, Predicate<T> isCounted) => 100 * all.FindAll(isCounted).Count / Math.Max(1, all.Count);
 }

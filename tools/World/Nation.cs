@@ -54,7 +54,7 @@ public sealed class Nation
         return (face with
         {
             SkinColor = skin,
-            HairColor = face.HairColor < 2 ? face.HairColor : hair,
+            HairColor = face.IsGrey ? face.HairColor : hair,
             Accessory = atWork ? face.Accessory : AvatarSeed.NoAccessory,
         }).Pack();
     }

@@ -8,6 +8,14 @@ public sealed partial class SquadController
     /// <summary>A match injures nobody else on a side that has so many already.</summary>
     private const int NoMoreInjuries = 6;
 
+    /// <summary>The manager makes his plan for an opponent, and picks the side that fits it.</summary>
+    public void PrepareFor(Club opponent, bool atHome)
+    {
+        TakeStaff(withTactics: true);
+        _matchSquad.PrepareGamePlan(_parentClub.GetClubRating(), opponent.GetClubRating(), atHome);
+        AutoSelectSquad();
+    }
+
     public void AutoSelectSquad() => AutoSelectSquad(0, true, false);
 
     /// <summary>

@@ -164,12 +164,12 @@ public class ClubCycleTests
         var world = DataManager.Instance;
         var player = world.Players.First(player => player.ClubID == ClubIds.FreeAgents);
         var member = world.Staff.First(member => member.ClubID == ClubIds.FreeAgents);
-        var (name, free) = (player.PlayerName, world.Players.Count(player => player.ClubID == ClubIds.FreeAgents));
+        var (name, face, free) = (player.PlayerName, AvatarSeed.Unpack(player._avatarID), world.Players.Count(player => player.ClubID == ClubIds.FreeAgents));
         player.Retire();
         member.Retire();
         world.StaffAndPlayerRecycling();
 
-        Assert.Equal(name, member.Name);
+        Assert.Equal((name, face with { Age = AvatarSeed.Older }), (member.Name, AvatarSeed.Unpack(member._avatarID)));
         Assert.Equal(free - 1 + 90, world.Players.Count(player => player.ClubID == ClubIds.FreeAgents));
         Assert.True(world.Staff.Count(member => member.Position == StaffType.Manager) >= world.Clubs.Count + 30);
         Assert.Equal(world.Staff.Count, world.Staff.DistinctBy(member => member.StaffID).Count());

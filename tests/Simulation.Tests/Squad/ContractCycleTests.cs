@@ -97,6 +97,23 @@ public class ContractCycleTests
     }
 
     [Theory]
+    [InlineData(1.2f)]
+    [InlineData(0.95f)]
+    public void AnEarlyDealRaisesAWageToWhatTheClubWouldOfferAndCutsNone(float presentShare)
+    {
+        var world = new SmallWorld();
+        var star = world.AddTo(world.Other, PlayingPosition.CF, 75);
+        var worth = star.GetWageEstimateForClub(world.Other);
+        star.Wage = (int)(presentShare * worth);
+        star.EndContractIn(2020);
+        var before = star.Wage;
+
+        world.Other._squadController.ExtendTopPlayerDeals();
+
+        Assert.InRange(star.Wage, before, Math.Max(before, 1.1 * worth));
+    }
+
+    [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void NobodyIsProposedForANewContractWhoHasRefusedOne(bool refuses)

@@ -185,17 +185,17 @@ public class HiringTests
     }
 
     [Theory]
-    [InlineData("a compatriot")]
+    [InlineData("a compatriot, if not quite as good")]
     [InlineData("the club's style")]
     [InlineData("no fee")]
-    public void AmongEqualsTheClubTakesWhoFitsItBest(string better)
+    public void AClubTakesWhoFitsItBest(string better)
     {
         var club = _world.Other;
         club._staffController.ProcessStaffActions(false);
         var request = StaffTransferMarket.Instance.DoesRequestExistForClub(club, StaffType.Coach)!;
         var (first, second) = (_world.AddFreeStaff(StaffType.Coach, 65), _world.AddFreeStaff(StaffType.Coach, 65));
-        if (better == "a compatriot")
-            second.Nationality = Utils.GetNationality(club.Country);
+        if (better.StartsWith("a compatriot", StringComparison.Ordinal))
+            (second.Nationality, second.Rating) = (Utils.GetNationality(club.Country), 60);
         else if (better == "the club's style")
             first.prefferedPlayStyle = PlayStyle.Possession;
         else
@@ -211,13 +211,15 @@ public class HiringTests
     [Fact]
     public void BeforeASeasonAFreeManagerIsHiredAndPaid()
     {
-        var (club, manager) = (_world.Other, _world.AddFreeStaff(StaffType.Manager, 60));
-        manager.LastClub = SmallWorld.MyClubID;
+        var (club, manager, stranger) = (_world.Other, _world.AddFreeStaff(StaffType.Manager, 58), _world.AddFreeStaff(StaffType.Manager, 60));
+        manager.Nationality = Utils.GetNationality(club.Country);
+        manager.LastClub = stranger.LastClub = SmallWorld.MyClubID;
         club._staffController.Fire(club.GetStaffMember(StaffType.Manager), false, false, false);
 
         club._staffController.ForceHireManagerIfPositionVacant();
 
-        Assert.True(club.GetStaffMember(StaffType.Manager) is { IsCaretaker: false, Wage: > 0 });
+        Assert.Same(manager, club.GetStaffMember(StaffType.Manager));
+        Assert.True(manager.Wage > 0);
     }
 
     [Fact]

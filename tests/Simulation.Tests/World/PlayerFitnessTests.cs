@@ -35,6 +35,7 @@ public class PlayerFitnessTests
         Assert.Equal((35, 10), (grave.Fitness, mild.Fitness));
         var told = Assert.Single(TickerTapeList.Instance.tickerMessages);
         Assert.Equal((TickerTapeEntry.TickerTapePanelType.PhysioSendPlayerRehab, (int)grave._pID), (told.panelType, told.param1));
+        Assert.True(told.delay > 1, "He speaks of the injury itself a day after the match.");
     }
 
     [Fact]

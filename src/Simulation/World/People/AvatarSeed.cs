@@ -29,6 +29,8 @@ public readonly record struct AvatarSeed(
         new AvatarSeed(1, 0, 11, 2, 27, 7, 6, 0, 1).Pack(),
     ];
 
+    public bool IsGrey => HairColor < 2;
+
     public int Pack() =>
         Gender | Age << 1 | Face << 2 | SkinColor << 6 | HairStyle << 10 | FacialHair << 16 | HairColor << 19 | Accessory << 23 | Clothes << 26;
 
