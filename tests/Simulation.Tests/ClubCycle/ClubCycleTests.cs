@@ -158,19 +158,23 @@ public class ClubCycleTests
     }
 
     [Fact]
-    public void A_retired_footballer_comes_back_as_staff_and_every_role_keeps_its_pool()
+    public void A_retired_footballer_follows_a_compatriot_on_the_staff_and_every_role_keeps_its_pool()
     {
         QuickCareer.Begin();
         var world = DataManager.Instance;
         var player = world.Players.First(player => player.ClubID == ClubIds.FreeAgents);
         var member = world.Staff.First(member => member.ClubID == ClubIds.FreeAgents);
         var (name, face, free) = (player.PlayerName, AvatarSeed.Unpack(player._avatarID), world.Players.Count(player => player.ClubID == ClubIds.FreeAgents));
+        member.Nationality = player.Nationality;
+        var star = world.Players.First(other => other.ClubID == ClubIds.FreeAgents && other.Nationality != player.Nationality);
+        star.Potential = 99;
+        star.Retire();
         player.Retire();
         member.Retire();
         world.StaffAndPlayerRecycling();
 
         Assert.Equal((name, face with { Age = AvatarSeed.Older }), (member.Name, AvatarSeed.Unpack(member._avatarID)));
-        Assert.Equal(free - 1 + 90, world.Players.Count(player => player.ClubID == ClubIds.FreeAgents));
+        Assert.Equal(free - 2 + 90, world.Players.Count(player => player.ClubID == ClubIds.FreeAgents));
         Assert.True(world.Staff.Count(member => member.Position == StaffType.Manager) >= world.Clubs.Count + 30);
         Assert.Equal(world.Staff.Count, world.Staff.DistinctBy(member => member.StaffID).Count());
     }
