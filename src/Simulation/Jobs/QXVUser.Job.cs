@@ -9,6 +9,9 @@ public sealed partial class QXVUser
     /// <summary>How many of the offers for billboards that are still to come were bought with coins.</summary>
     public int BoardOffersPaidFor { get; set; }
 
+    /// <summary>The financial health in which he found his club, for as long as the season lasts in which he came. 0 after that.</summary>
+    public int FinancialHealthFound { get; set; }
+
     /// <summary>Every job that he has had, the present one first.</summary>
     public List<ClubRecord> GetJobHistory() => [.. _playerClubRecords.Append(_currentClubRecords).Where(job => job._clubID >= 0).Reverse()];
 

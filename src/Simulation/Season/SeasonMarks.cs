@@ -62,6 +62,7 @@ public sealed class SeasonMarks : ISavedRegistry
         StaffPaidFor = User.StaffPaidFor,
         SeatsPaidFor = User.SeatsPaidFor,
         BoardOffersPaidFor = User.BoardOffersPaidFor,
+        FinancialHealthFound = User.FinancialHealthFound,
         PlayerContracts = PlayerContracts.Contracts,
         StaffContracts = StaffContracts.Contracts,
         ClubLeftBehind = User.ClubLeftBehind,
@@ -78,6 +79,7 @@ public sealed class SeasonMarks : ISavedRegistry
         (ContractRunYear, U23GameArranged) = (stored.ContractRunYear, stored.U23GameArranged);
         SeasonAwards.Instance.awardsPending = stored.AwardsPending;
         (User.SeatsPaidFor, User.BoardOffersPaidFor) = (stored.SeatsPaidFor, stored.BoardOffersPaidFor);
+        User.FinancialHealthFound = stored.FinancialHealthFound;
         (PlayerContracts.Contracts, StaffContracts.Contracts) = (stored.PlayerContracts ?? [], stored.StaffContracts ?? []);
         User.ClubLeftBehind = stored.ClubLeftBehind;
         (_lastSaid, _heard) = (stored.LastSaid ?? [], stored.Heard ?? []);
@@ -98,6 +100,7 @@ public sealed class SeasonMarks : ISavedRegistry
         public int? StaffPaidFor;
         public SeatsPaid? SeatsPaidFor;
         public int BoardOffersPaidFor;
+        public int FinancialHealthFound;
         public Dictionary<int, WatchedContract>? PlayerContracts;
         public Dictionary<int, WatchedContract>? StaffContracts;
         public int? ClubLeftBehind;

@@ -22,6 +22,7 @@ public sealed partial class QXVUser
         GlobalInvestmentsThisSeason = MillionaireInvestmentsThisSeason = 0;
         RelegationFearsAdmitted = ManagerPerfomancePraised = ManagerImprovementDemanded = ManagerQuitThreatInterferenceIssued = false;
         U23OpponentClubID = -1;
+        FinancialHealthFound = 0;
         Array.Clear(upgradesThisSeason);
     }
 }
