@@ -11,6 +11,9 @@ public sealed partial class Mail : IListData
 
     public bool IsFromSupporters => Kind?.Face == MailFaces.Supporters;
 
+    /// <summary>Whether the matter that it is about isn't over yet.</summary>
+    internal bool IsStillOpen => Kind?.IsOpen(this) != false;
+
     private MailKind? Kind => MailKinds.Of(_mailType);
 
     /// <summary>The sender's face; -1 where he has none.</summary>

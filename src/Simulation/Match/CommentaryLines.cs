@@ -117,7 +117,7 @@ public sealed class CommentaryLines(Rng dice)
 
     public CommentaryLine Corner(Player taker) => About(taker, "CO_" + Draw(7), 0, taker);
 
-    /// <param name="isDead">No goal kick follows a miss: there is a corner, or it was a kick of a shoot-out.</param>
+    /// <param name="isDead">Nothing follows a miss, since it was a kick of a shoot-out.</param>
     /// <param name="seen">What a clip shows of it, if there is one.</param>
     public IEnumerable<CommentaryLine> Shot(Player striker, bool onTarget, ShotType type, bool isDead = false, ShotSight? seen = null)
     {
@@ -130,6 +130,10 @@ public sealed class CommentaryLines(Rng dice)
         var misses = TrueOf(seen, s_misses, 20).Where(line => line != GoalKick || !isDead);
         return [shot, About(striker, Another("MS_", misses), _shotResultDelay)];
     }
+
+    /// <summary>A miss that wins a corner. Somebody has touched the ball, which explains what no clip shows.</summary>
+    public IEnumerable<CommentaryLine> Deflection(Player striker, ShotType type) =>
+        [.. Shot(striker, onTarget: true, type), About(striker, Another("MC_", Enumerable.Range(1, 6)), _shotResultDelay)];
 
     public IEnumerable<CommentaryLine> Goal(Player scorer, ShotType type, ShotSight? seen = null)
     {

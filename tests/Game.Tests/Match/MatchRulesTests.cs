@@ -76,6 +76,7 @@ public class MatchRulesTests
                 .. lines.Foul(turn % 2 == 0, turn % 3, one, other),
                 .. Enum.GetValues<GamePlan>().Select(plan => lines.Plan(MyClub, plan, turn % 2 == 0)),
                 lines.Corner(one),
+                .. lines.Deflection(one, MatchEngine.ShotType.LongShot),
                 lines.Save(one, turn % 2 == 0),
             ];
             Assert.All(said, line => Assert.Matches("^[^{_]{4,}$", line.Text));

@@ -76,7 +76,8 @@ public class MarketPlayTests
     public void A_listed_player_is_sold_by_mail_and_has_moved_once_a_week_later()
     {
         using var game = MarketGame.InJuly();
-        var player = MyClub!._squadController.GetPlayers().Where(player => player.IsPoachable() && player.GetRemainingContractMonths() > 12)
+        var player = MyClub!._squadController.GetPlayers()
+            .Where(player => player.IsPoachable() && player.GetRemainingContractMonths() > 12 && player._squadStatus != SquadStatus.Prospects)
             .MinBy(player => player.Overall)!;
         var moves = 0;
         Market.Moved += (moved, _, _, _) => moves += moved == player ? 1 : 0;

@@ -58,8 +58,9 @@ public sealed class CommentaryManager : MatchDisplayPanel, IMatchListener
         AddCommentary([_lines.Corner(cornerTaker)]);
     }
 
-    public void ShotMade(Player striker, bool onTarget, ShotType shotType) =>
-        AddCommentary(_lines.Shot(striker, onTarget, shotType, IsBallDead, _clips.Sight));
+    public void ShotMade(Player striker, bool onTarget, ShotType shotType) => AddCommentary(!onTarget && engine.IsCornerDue
+        ? _lines.Deflection(striker, shotType)
+        : _lines.Shot(striker, onTarget, shotType, engine._isShootOut, _clips.Sight));
 
     public void KeeperSave(Player goalKeeper, bool parry) => AddCommentary([_lines.Save(goalKeeper, parry, IsBallDead, _clips.Sight)]);
 

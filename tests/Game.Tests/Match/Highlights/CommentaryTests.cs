@@ -44,12 +44,12 @@ public class CommentaryTests
         var box = match.Live.FindAll<CommentaryManager>(evenInactive: true).Single();
         match.Live.Highlights = viewer;
         match.KickOff();
-        var (clip, heard) = ("", new List<(string Clip, string Text)>());
+        var (clip, heard) = ("", new List<(string Clip, string Text, bool Corner)>());
         match.PlayUntil(() =>
         {
             (match.Shown as HalfTimePanel)?.OnResume();
             if (clip.Length > 0 && !viewer.IsPlaying)
-                heard.Add((clip, box.Text));
+                heard.Add((clip, box.Text, match.Engine.IsCornerDue));
             clip = viewer.IsPlaying ? viewer.tZRTVisual!.Clip : "";
             return match.Live.IsOver;
         });
@@ -57,6 +57,8 @@ public class CommentaryTests
         Assert.InRange(heard.Count, 10, 100);
         Assert.DoesNotContain("", heard.Select(each => each.Text));
         Assert.Empty(heard.Where(each => each.Clip[0] != 'P').SelectMany(each => Lies(new(each.Clip), each.Text)));
+        var misses = HighlightFiles.Packaged.Index.Search(Outcome.Miss, Finish.Any, BuildUp.Any, Quality.Any).Select(miss => miss.sName).ToHashSet();
+        Assert.All(heard.Where(each => misses.Contains(each.Clip)), each => Assert.Equal(each.Corner, each.Text.Contains("corner", StringComparison.OrdinalIgnoreCase)));
     }
 
     [Fact]
