@@ -24,8 +24,9 @@ public sealed class MatchPosts(Fixture fixture, Club club)
 
     private bool IsInBadForm => club.GetPointsEarnedInLastXGames(6, leagueOnly: true) is >= 0 and <= 5;
 
-    /// <summary>Nobody writes of the user's own mood.</summary>
-    private string? UnhappyManager => !User.PlayingInManagerRole && club.GetStaffMember(StaffType.Manager) is { Morale: < 45 } manager ? manager.Name : null;
+    /// <summary>Nobody writes of the user's own mood, or of a caretaker's.</summary>
+    private string? UnhappyManager =>
+        !User.PlayingInManagerRole && club.GetStaffMember(StaffType.Manager) is { IsCaretaker: false, Morale: < 45 } manager ? manager.Name : null;
 
     /// <summary>None after a friendly.</summary>
     public List<SocialPost> Write() =>

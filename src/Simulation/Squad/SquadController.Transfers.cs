@@ -168,7 +168,8 @@ public sealed partial class SquadController
         MoraleManager.Instance.UpdateMoraleAfterHiringPlayer(player);
         if (GetSigningHeadline(player, isYouth) is { } headline)
             Newspaper.SetPendingNewspaper(headline, player._pID);
-        LetStaffReact(player);
+        if (!isYouth)
+            LetStaffReact(player);
         TransferMarket.Instance.AddToTransferHistory(player, Today, seller, _parentClub, fee);
         ForgetSearchesFor(player);
         ExciteFans(player);

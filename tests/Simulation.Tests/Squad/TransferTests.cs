@@ -57,10 +57,12 @@ public class TransferTests
     }
 
     [Fact]
-    public void A_boy_made_to_fill_the_squad_is_a_youth_in_the_paper_too()
+    public void A_boy_made_to_fill_the_squad_is_a_youth_to_all_and_nobodys_find()
     {
+        _world.Mine.GetStaffMember(StaffType.Manager)!.Rating = 1;
         Mine.PromoteYouthPlayer(PlayerRole.Forward);
         Assert.Equal((int)Headline.YouthPlayerPromoted, _world.User.PendingNewsPaperHeadline);
+        Assert.False(TickerTapeList.Instance.IsTickerTapePending(TickerTapeEntry.TickerTapePanelType.ManagerLikesNewSigning));
     }
 
     [Theory]

@@ -79,8 +79,9 @@ internal sealed partial class PostMatchMessages
     private void PrintComplaint()
     {
         var (ours, his) = (Club.PlayingStyle, Manager.GetPreferredPlaystyle(false));
-        var isBehind = Club._leagueRank > Club.ExpectedRank + 4;
-        if (PlacesAhead > 17 && IsDirector)
+        var hasManager = !Manager.IsCaretaker;
+        var isBehind = hasManager && Club._leagueRank > Club.ExpectedRank + 4;
+        if (hasManager && IsDirector && PlacesAhead > 17)
             Newspaper.SetPendingNewspaper(Headline.PoorResult1, opponent.ClubID);
         else if (isBehind && ours == PlayStyle.Possession && IsDirect(his) && TakeTurn(ref User.PoorStyleNotPassingHeadline, 9))
             Newspaper.SetPendingNewspaper(Headline.PoorStyleNotPassing);
