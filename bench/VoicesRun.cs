@@ -28,8 +28,9 @@ internal static class VoicesRun
             Listen();
             if (GameController.Instance is { _matchDay: true, _todaysFixture: { _played: false } match })
                 Watch(match, MyClub!);
-            (User.BoardConfidenceInYou, User.contractExpiry) = (100, Today.Year + 2);
-            UnseenCareer.DropWhatWaits();
+            (User.BoardConfidenceInYou, User.contractExpiry, User.PendingPhoneCall) = (100, Today.Year + 2, 0);
+            while (MailManager.Instance.GetMailThatHoldsAdvance() is { } mail)
+                MailManager.Instance.DestroyMail(mail);
         };
         career.PlaySeason();
         if (MyClub is { } club)
@@ -90,6 +91,7 @@ internal static class VoicesRun
             return;
         var story = Newspaper.OpenHeadline();
         Note($"paper {story.Kind}", Press, $"{story.GetHeadlineText()} / {story.GetSubHeadingText()} / {story.GetQuoteText()}");
+        Newspaper.OnDismissHeadline(story);
     }
 
     /// <summary>He agrees to whatever binds him to nothing, so that the replies are heard too.</summary>
