@@ -10,8 +10,8 @@ public sealed class CommentaryLines(Rng dice)
     /// <summary>The line about a miss that names what follows.</summary>
     private const int GoalKick = 19;
 
-    /// <summary>So many times he says something else about a miss, a save or a goal before he repeats himself.</summary>
-    private const int Memory = 5;
+    /// <summary>So many times he says something else about a miss, a save, a goal or the run of play before he repeats himself.</summary>
+    private const int Memory = 12;
 
     /// <summary>The lines about a header that name the crosser too: whether he comes first, and which line stands in without one.</summary>
     private static readonly Dictionary<int, (bool CrosserFirst, int Instead)> s_crosses = new()
@@ -110,6 +110,7 @@ public sealed class CommentaryLines(Rng dice)
     };
 
     private readonly Dictionary<string, List<int>> _said = [];
+    private readonly List<string> _remarks = [];
     private readonly Dictionary<Club, GamePlan> _plans = [];
     private float _shotResultDelay;
 
@@ -190,7 +191,7 @@ public sealed class CommentaryLines(Rng dice)
         ];
         if (lines.Count == 0)
             lines = [.. Style(home, awayClub), .. Style(away, homeClub), .. Score(home, away), .. Shots(home, away)];
-        return lines.Count == 0 ? null : dice.Pick(lines);
+        return lines.Count == 0 ? null : Another(lines);
     }
 
     /// <summary>The first so many lines of a family; after a clip, those of all that claim no more than it has shown.</summary>
@@ -240,6 +241,14 @@ public sealed class CommentaryLines(Rng dice)
         var (said, all) = (_said.TryGetValue(family, out var before) ? before : _said[family] = [], lines.ToArray());
         said.Add(dice.Pick([.. all.Except(said.TakeLast(Math.Min(Memory, all.Length - 1)))]));
         return family + said[^1];
+    }
+
+    private CommentaryLine Another(List<CommentaryLine> remarks)
+    {
+        var recent = _remarks.TakeLast(Math.Min(Memory, remarks.Count - 1));
+        var remark = dice.Pick(remarks.FindAll(one => !recent.Contains(one.Text)));
+        _remarks.Add(remark.Text);
+        return remark;
     }
 
     /// <summary>Whoever has just been said to sit back isn't said to press forward.</summary>

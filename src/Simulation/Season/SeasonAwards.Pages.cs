@@ -20,7 +20,7 @@ public sealed partial class SeasonAwards
 
     private static Page[] GetPages(Country country)
     {
-        var speech = Utils.StringFormat(ScriptLocalization.AwardsCountryIntro, Utils.GetCountryString(country));
+        var speech = Utils.StringFormat(Wordings.Next(ScriptTerms.AwardsCountryIntro), Utils.GetCountryString(country));
         var (leagues, cups) = (CompetitionManager.Instance.GetLeagueIDs(country), CompetitionManager.Instance.GetCupIDs(country));
         return country != Country.England
             ? [new(country, speech, [.. leagues, .. cups])]

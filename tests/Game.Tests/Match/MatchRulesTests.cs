@@ -112,6 +112,17 @@ public class MatchRulesTests
     }
 
     [Fact]
+    public void The_same_remark_on_the_run_of_play_comes_back_only_after_all_others()
+    {
+        using var match = new MatchGame();
+        match.KickOff();
+        var (lines, home, away) = (new CommentaryLines(new Rng(1)), match.Engine.GetTeam(0), match.Engine.GetTeam(1));
+        (home._stats._possession, away._stats._possession) = (70, 30);
+        var said = Enumerable.Range(0, 16).Select(_ => lines.Quiet(home, away, territory: 9)!.Value.Text).ToList();
+        Assert.All(said.Chunk(8), remarks => Assert.Distinct(remarks));
+    }
+
+    [Fact]
     public void From_the_sixth_kick_a_shoot_out_has_a_new_board()
     {
         using var game = new HubGame();

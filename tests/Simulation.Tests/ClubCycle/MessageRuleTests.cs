@@ -102,13 +102,13 @@ public class MessageRuleTests
     }
 
     [Fact]
-    public void Where_the_user_manages_his_assistant_or_his_coach_tells_of_bad_behaviour()
+    public void Where_the_user_manages_his_assistant_or_his_coach_tells_of_bad_behaviour_and_of_each_kind_once_in_a_while()
     {
         var world = new TalkWorld(asManager: true);
         for (var month = 0; month < 400; month++)
             world.Club.CheckForMonthlyMessages();
         Assert.Equal([PlayerBehaviour2, PlayerBehaviour3, PlayerBehaviour6, PlayerBehaviour1, PlayerBehaviour4, PlayerBehaviour5],
-            Waiting.tickerMessages.Select(entry => entry.panelType).Distinct().Order());
+            Waiting.tickerMessages.Select(entry => entry.panelType).Order());
         Assert.All(Waiting.tickerMessages,
             entry => Assert.Equal(entry.panelType == PlayerBehaviour5 ? StaffType.Coach : StaffType.AssistantManager, entry.GetMsgStaff()!.Position));
     }

@@ -5,6 +5,8 @@ namespace Pitchwright.Simulation;
 /// <summary>Now and then, at the end of a month, a player has misbehaved.</summary>
 internal sealed class MonthlyTopic(Club club) : MessageRules(club)
 {
+    private const int DaysBetweenLikeOffences = 100;
+
     private static readonly Offence[] s_offences =
     [
         new(PlayerBehaviour1, squad => squad.GetPlayers(), MoraleLoss: -30),
@@ -26,7 +28,7 @@ internal sealed class MonthlyTopic(Club club) : MessageRules(club)
 
     private void Report(Offence offence)
     {
-        if (AnyOf(offence.Suspects(Squad)) is not { } culprit)
+        if (AnyOf(offence.Suspects(Squad)) is not { } culprit || !SeasonMarks.Instance.TakeTurn(offence.Type, DaysBetweenLikeOffences))
             return;
 
         if (offence.CostsFitness && !culprit.IsInjured())
