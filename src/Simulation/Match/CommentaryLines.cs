@@ -122,24 +122,21 @@ public sealed class CommentaryLines(Rng dice)
     /// <param name="seen">What a clip shows of it, if there is one.</param>
     public IEnumerable<CommentaryLine> Shot(Player striker, bool onTarget, ShotType type, bool isDead = false, ShotSight? seen = null)
     {
-        _shotResultDelay = type switch { ShotType.Corner => 1.5f, ShotType.Penalty => 1, _ => 0.5f };
-        var shot = s_shots.TryGetValue(type, out var lines)
-            ? About(striker, lines.Family + Draw(lines.Count), 0, striker)
-            : Header(striker, type == ShotType.Corner ? 0.75f : 0);
+        var attempt = Attempt(striker, type);
         if (onTarget)
-            return [shot];
+            return [attempt];
         var misses = TrueOf(seen, s_misses, 20).Where(line => line != GoalKick || !isDead);
-        return [shot, About(striker, Another("MS_", misses), _shotResultDelay)];
+        return [attempt, About(striker, Another("MS_", misses), _shotResultDelay)];
     }
 
     /// <summary>A miss that wins a corner. Somebody has touched the ball, which explains what no clip shows.</summary>
     public IEnumerable<CommentaryLine> Deflection(Player striker, ShotType type) =>
-        [.. Shot(striker, onTarget: true, type), About(striker, Another("MC_", Enumerable.Range(1, 6)), _shotResultDelay)];
+        [Attempt(striker, type), About(striker, Another("MC_", Enumerable.Range(1, 6)), _shotResultDelay)];
 
     public IEnumerable<CommentaryLine> Goal(Player scorer, ShotType type, ShotSight? seen = null)
     {
         var goal = About(scorer, Another("GS_", TrueOf(seen, s_goals, 16)), type is ShotType.Corner or ShotType.Penalty ? 1 : 0.5f, scorer);
-        return [.. Shot(scorer, onTarget: true, type), goal];
+        return [Attempt(scorer, type), goal];
     }
 
     /// <param name="isDead">The keeper neither holds the ball nor leaves it loose.</param>
@@ -225,6 +222,14 @@ public sealed class CommentaryLines(Rng dice)
 
     private static CommentaryLine About(Player player, string term, float delay, params Player[] named) =>
         new(Say(term, [.. named.Select(one => one.PlayerName)]), player._currentClub, delay);
+
+    private CommentaryLine Attempt(Player striker, ShotType type)
+    {
+        _shotResultDelay = type switch { ShotType.Corner => 1.5f, ShotType.Penalty => 1, _ => 0.5f };
+        return s_shots.TryGetValue(type, out var lines)
+            ? About(striker, lines.Family + Draw(lines.Count), 0, striker)
+            : Header(striker, type == ShotType.Corner ? 0.75f : 0);
+    }
 
     private CommentaryLine Header(Player striker, float delay)
     {

@@ -88,6 +88,10 @@ public static class Newspaper
         SeasonMarks.Instance.FrontPage = new();
     }
 
+    /// <summary>Whether the club employs a manager who could have a better one.</summary>
+    public static bool HasManagerAboveItsStation(Club club) =>
+        !User.PlayingInManagerRole && club.GetStaffMember(StaffType.Manager) is { IsCaretaker: false } manager && manager.Rating > club.GetClubRating() + 3;
+
     public static void AdvanceDay()
     {
         if (HasUser && User is { PendingNewsPaperHeadline: not (int)NewsPaperHeadline.None, PendingNewsDayIdx: > 0 })
@@ -149,9 +153,6 @@ public static class Newspaper
         NewsPaperHeadline.TeamwinsLeague or NewsPaperHeadline.TeamWinsCups => clubID == MyClub?.ClubID,
         _ => false,
     };
-
-    private static bool HasManagerAboveItsStation(Club club) =>
-        !User.PlayingInManagerRole && club.GetStaffMember(StaffType.Manager)?.Rating > club.GetClubRating() + 3;
 
     private static NewsStory Pending() => new(
         (NewsPaperHeadline)User.PendingNewsPaperHeadline, User.PendingNewsIntPaperParam1, User.PendingNewsStringPaperParam1, User.PendingNewsIntPaperParam2);

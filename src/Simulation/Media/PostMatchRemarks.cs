@@ -35,14 +35,39 @@ internal static class PostMatchRemarks
         new(62, 81, Nothing, match => match.Theirs._goals == 0),
     ];
 
-    /// <summary>What would contradict a verdict of that tone: after a draw, a win and a defeat.</summary>
+    /// <summary>What would contradict a verdict of that tone, with a line each for a draw, a win and a defeat.</summary>
     private static readonly Dictionary<MatchTone, int[]> s_contradictions = new()
     {
-        [Outplayed] = [4, 7, 13, 22, 60, /**/ 5, 8, 14, 23, 79, /**/ 6, 9, 15, 98],
-        [SecondBest] = [4, 7, 13, /**/ 5, 8, 14, 79, /**/ 9, 15],
-        [Even] = [7, /**/ 14, /**/ 3, 12, 58],
-        [Better] = [1, 10, 16, 19, 25, 35, 61, /**/ 2, 11, 80, /**/ 3, 6, 12, 18, 21, 27, 55, 57, 58, 99],
-        [OnTop] = [1, 4, 10, 16, 19, 25, 61, /**/ 2, 11, 17, 79, 80, /**/ 3, 6, 12, 18, 21, 27, 55, 57, 58, 99],
+        [Outplayed] =
+        [
+            4, 7, 13, 22, 60,
+            5, 8, 14, 23, 79,
+            6, 9, 15, 98,
+        ],
+        [SecondBest] =
+        [
+            4, 7, 13,
+            5, 8, 14, 79,
+            9, 15,
+        ],
+        [Even] =
+        [
+            7,
+            14,
+            3, 12, 58,
+        ],
+        [Better] =
+        [
+            1, 10, 16, 19, 25, 35, 61,
+            2, 11, 80,
+            3, 6, 12, 18, 21, 27, 55, 57, 58, 99,
+        ],
+        [OnTop] =
+        [
+            1, 4, 10, 16, 19, 25, 61,
+            2, 11, 17, 79, 80,
+            3, 6, 12, 18, 21, 27, 55, 57, 58, 99,
+        ],
     };
 
     public static string Draw(MatchView match, SquadController squad)

@@ -99,7 +99,7 @@ public sealed partial class GameController
 
     private static void TellOfOpenWindow(Club club, bool isSummer)
     {
-        if (!User.PlayingInManagerRole && club.GetStaffMember(StaffType.Manager) is { IsCaretaker: false } manager && manager.Rating > club.GetClubRating() + 3)
+        if (Newspaper.HasManagerAboveItsStation(club))
             Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.Squadnotgoodenough);
         TickerTapeList.Instance.NewMessage(
             club.GetStaffMember(StaffType.Scout), TickerTapePanelType.ScoutRequestInfo, ScriptLocalization.NotNow, ScriptLocalization.PlayerSearch, delay: 0);

@@ -72,8 +72,7 @@ public sealed partial class HomeScreen_Panel : LivePanel
             return;
         }
 
-        string[] occasion = [MatchFacts.Competition(fixture), MatchFacts.RoundSoFar(fixture)];
-        _nextMatch.Show(fixture, string.Join(" · ", occasion.Where(text => text.Length > 0)));
+        _nextMatch.Show(fixture, MatchFacts.Join(MatchFacts.Competition(fixture), MatchFacts.RoundSoFar(fixture)));
         _matchHistory.Show(club, club._currentLeague is null ? 0 : MatchesOfForm);
         _formCaption.Active = _matchHistory.Count > 0;
         PutFormBelowOurBadge(atHome: fixture._homeTeam == club);

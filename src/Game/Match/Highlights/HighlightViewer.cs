@@ -91,8 +91,13 @@ public sealed class HighlightViewer : Element, IHighlights
             return;
         var others = _shown.Search.In(Files.Index);
         ClipDice.Shuffle(others);
-        foreach (var other in others.TakeWhile(_ => !picture.Visual.Sight.HasFlag(ball)))
+        foreach (var other in others)
+        {
+            if (picture.Visual.Sight.HasFlag(ball))
+                break;
             LoadOneOf([other], picture.Visual);
+        }
+
         Cast(picture);
     }
 

@@ -81,7 +81,7 @@ public abstract record StaffApproach
             return new Compensation();
         return isAttracted
             ? new Salary()
-            : ByAgent(staff, ScriptLocalization.NoInterestInJoiningClubOfYourSize) with
+            : ByAgent(staff, Wordings.Next(ScriptTerms.NoInterestInJoiningClubOfYourSize)) with
             {
                 OffersUpgrade = staff.IsSwayedByBadge(club),
                 OffersPersuasion = isPersuadable,
