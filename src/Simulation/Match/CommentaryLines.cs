@@ -11,7 +11,7 @@ public sealed class CommentaryLines(Rng dice)
     private const int GoalKick = 19;
 
     /// <summary>So many times he says something else about a miss, a save or a goal before he repeats himself.</summary>
-    private const int Memory = 5;
+    private const int Memory = 12;
 
     /// <summary>The lines about a header that name the crosser too: whether he comes first, and which line stands in without one.</summary>
     private static readonly Dictionary<int, (bool CrosserFirst, int Instead)> s_crosses = new()
