@@ -56,6 +56,13 @@ public sealed partial class Club
         .. YouthManager.Instance.GetYouths(),
     ];
 
+    /// <summary>Guests from the first team are nobody's discovery. They are named only for want of others.</summary>
+    private List<Player> GetYoungstersToPraise()
+    {
+        List<Player> youngsters = [.. _squadController.GetProspectPlayers(), .. YouthManager.Instance.GetYouths()];
+        return youngsters.Count < 2 ? GetAllPlayersInU23Match() : youngsters;
+    }
+
     public void CheckForU23Result()
     {
         if (SeasonMarks.Instance.U23GameArranged != Today.AddDays(DayOfWeek.Monday - DayOfWeek.Friday)
@@ -67,8 +74,7 @@ public sealed partial class Club
         var game = new Fixture { _fixtureType = FixtureType.U23, _compID = CompetitionId.U23, _matchDate = Today }.SetPairing(home, away);
         new MatchEngine(GameSession.Current).QuickSimFixture(game, forceLoss: false);
 
-        var players = GetAllPlayersInU23Match();
-        if (players.Count < 2)
+        if (GetYoungstersToPraise() is not { Count: >= 2 } players)
             return;
         var first = Dice.Pick(players);
         players.Remove(first);

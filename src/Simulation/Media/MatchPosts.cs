@@ -22,7 +22,8 @@ public sealed class MatchPosts(Fixture fixture, Club club)
 
     private int Reach => Math.Max(club.Fanbase / FansForAFollower, 1);
 
-    private bool IsInBadForm => club.GetPointsEarnedInLastXGames(6, leagueOnly: true) is >= 0 and <= 5;
+    /// <summary>A win ends a bad run only if no other lies just behind it, in whatever competition.</summary>
+    private bool IsInBadForm => club.GetPointsEarnedInLastXGames(6, leagueOnly: !Won) is >= 0 and <= 5;
 
     /// <summary>Nobody writes of the user's own mood, or of a caretaker's.</summary>
     private string? UnhappyManager =>

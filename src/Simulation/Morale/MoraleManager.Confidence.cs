@@ -38,11 +38,13 @@ public sealed partial class MoraleManager
             PhoneCallPopUp.SetPendingPhoneCall(PhoneCallPopUp.PhoneCallType.SackedByBoard);
     }
 
+    /// <summary>Nobody turns on him on the strength of a win.</summary>
     public void UpdateFansConfidenceInManager(float confidenceChange)
     {
         var before = User.FansConfidenceInManager;
         var change = GetAdjustedMoraleChange(before, confidenceChange);
         if (before >= FansBooBelow && before + change < FansBooBelow && ManagerOf(MyClub) is { IsCaretaker: false }
+            && MyClub?.GetPointsEarnedInLastXGames(1, leagueOnly: false) != 3
             && !IsRecent(User.FansBooManagerHeadline, weeks: 5) && FixtureManager.Instance.AnyRemainingSeasonFixtures())
         {
             Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.FansBooManager);

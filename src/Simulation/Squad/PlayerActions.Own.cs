@@ -81,7 +81,7 @@ public sealed partial class PlayerActions
     private string? GetRefusalToRenew()
     {
         if (!player.IsPlayerAttractedToNewContract())
-            return ScriptLocalization.ThanksForInterestClientNotInterested;
+            return Wordings.Next(ScriptTerms.ThanksForInterestClientNotInterested);
         if (IsLeaving)
             return ScriptLocalization.ThanksForInterestClientLeaveEndOfDeal;
         return player.GetRemainingContractMonths() >= MonthsTooEarlyToRenew ? Wordings.Next(ScriptTerms.ThanksForInterestFewYearsLeft) : null;

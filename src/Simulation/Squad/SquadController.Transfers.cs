@@ -190,14 +190,13 @@ public sealed partial class SquadController
     private void LetStaffReact(Player player)
     {
         var userManages = HasUser && User.PlayingInManagerRole;
-        if (_parentClub.GetStaffMember(StaffType.Manager) is not { } manager)
+        if (_parentClub.GetStaffMember(userManages ? StaffType.AssistantManager : StaffType.Manager) is not { } judge)
             return;
 
         if (!userManages && TransferMarket.Instance.WasPlayerRecentManagerRequest(player._pID, out _))
-            Say(manager, TickerTapeEntry.TickerTapePanelType.ManagerHappyPlayerSigned, 1, player._pID);
-        else if (player.GetRoundedOverallRating() >= manager.Rating + 3)
-            Say(userManages ? _parentClub.GetStaffMember(StaffType.AssistantManager) : manager,
-                TickerTapeEntry.TickerTapePanelType.ManagerLikesNewSigning, 1, player._pID);
+            Say(judge, TickerTapeEntry.TickerTapePanelType.ManagerHappyPlayerSigned, 1, player._pID);
+        else if (player.GetRoundedOverallRating() >= judge.Rating + 3)
+            Say(judge, TickerTapeEntry.TickerTapePanelType.ManagerLikesNewSigning, 1, player._pID);
     }
 
     private static void Say(Staff? speaker, TickerTapeEntry.TickerTapePanelType type, int delay, int param1, int param2 = -1)

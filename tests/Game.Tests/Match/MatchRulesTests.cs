@@ -84,6 +84,16 @@ public class MatchRulesTests
     }
 
     [Fact]
+    public void A_miss_is_not_described_in_the_same_words_twice_in_a_dozen()
+    {
+        using var game = new HubGame();
+        var (lines, player) = (new CommentaryLines(new Rng(1)), MyClub!._squadController.GetPlayers()[0]);
+        var said = Enumerable.Range(0, 100).Select(_ => lines.Shot(player, false, MatchEngine.ShotType.LongShot).Last().Text).ToList();
+        for (var first = 0; first + 12 <= said.Count; first++)
+            Assert.Equal(12, said.Skip(first).Take(12).Distinct().Count());
+    }
+
+    [Fact]
     public void Before_a_corner_nobody_holds_the_ball_or_has_a_goal_kick()
     {
         using var game = new HubGame();

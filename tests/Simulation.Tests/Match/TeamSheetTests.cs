@@ -57,6 +57,16 @@ public class TeamSheetTests
     }
 
     [Fact]
+    public void WhoIsBothInjuredAndSuspendedIsMissedOnce()
+    {
+        var player = _world.Home._squadController.GetPlayers()[3];
+        player.InjurePlayer(0);
+        player.SuspendPlayer(2, true, 0);
+
+        Assert.Single(NewSheet().ManagersSpeech.Split(player.PlayerName)[1..]);
+    }
+
+    [Fact]
     public void ABetterStaffCountsFromTheNextMatch()
     {
         foreach (var (rating, worth) in new[] { (20, 0.94f), (99, 1.04f) })

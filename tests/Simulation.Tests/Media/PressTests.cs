@@ -134,6 +134,27 @@ public class PressTests
         Assert.Equal(verdict is null, new MatchPosts(second, club).Write().Count > 0);
     }
 
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(1, false)]
+    public void A_cup_win_ends_a_bad_run_unless_the_league_has_seen_a_win_lately(byte goals, bool isRelief)
+    {
+        var club = new TalkWorld().Club;
+        for (var day = 1; day <= 6; day++)
+            Add(day, "E_1", day == 4 ? goals : (byte)0, day is 2 or 4 ? (byte)0 : (byte)1);
+        var cup = Add(7, "E_C2", 1, 0);
+
+        Assert.Equal(isRelief, new MatchPosts(cup, club).FanTexts().Texts.Contains(Localization.Text("SM_Fans_Win_badform")));
+
+        Fixture Add(int day, string competition, byte ours, byte theirs)
+        {
+            var match = new Fixture { _compID = competition, _matchDate = new DateTime(2020, 5, 20 + day), _played = true, _homeScore = ours, _awayScore = theirs }
+                .SetPairing(club, DataManager.Instance.Clubs.First(other => other != club));
+            FixtureManager.Instance.AddFixture(match);
+            return match;
+        }
+    }
+
     [Fact]
     public void Nobody_speaks_of_the_mood_of_a_user_who_manages()
     {

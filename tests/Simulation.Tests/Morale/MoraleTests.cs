@@ -36,6 +36,21 @@ public class MoraleTests
         Assert.Equal([players[6], players[5], players[4]], TickerTapeList.Instance.tickerMessages.Select(entry => entry.GetMsgPlayer()));
     }
 
+    [Theory]
+    [InlineData(2, false)]
+    [InlineData(1, true)]
+    [InlineData(0, true)]
+    public void The_fans_turn_on_the_manager_only_if_the_last_match_was_not_won(byte goals, bool boo)
+    {
+        FixtureManager.Instance.AddFixture(new Fixture { _compID = "E_1", _matchDate = Today, _played = true, _homeScore = goals, _awayScore = 1 }
+            .SetPairing(_world.Mine, _world.Other));
+        (User.FansConfidenceInManager, User.PendingNewsPaperHeadline) = (25, 0);
+
+        Morale.UpdateFansConfidenceInManager(-20);
+
+        Assert.Equal(boo, User.PendingNewsPaperHeadline == (int)Newspaper.NewsPaperHeadline.FansBooManager);
+    }
+
     [Fact]
     public void When_a_whole_squad_despairs_within_a_week_all_refuse_to_renew_and_one_of_their_own_says_so()
     {

@@ -60,6 +60,21 @@ public class ContractCycleTests
         Assert.Equal($"{ending[2].PlayerName}, {ending[1].PlayerName}", StaffWorld.MailOf(Mail.MailType.ContractExpired)._fixedString1);
     }
 
+    [Fact]
+    public void TheBoardAsksNothingAboutAPlayerWhoIsRetiring()
+    {
+        var world = new SmallWorld();
+        Player[] ending = [world.AddTo(world.Mine, PlayingPosition.CM, 65), world.AddTo(world.Mine, PlayingPosition.CM, 60)];
+        Array.ForEach(ending, player => player.EndContractIn(2019));
+        ending[1].SetRetiring(true);
+
+        world.Mine._squadController.FinalPlayerContractsExpiringReminder();
+
+        var names = StaffWorld.MailOf(Mail.MailType.BoardContractsExpiring)._fixedString1!;
+        Assert.Contains(ending[0].PlayerName, names);
+        Assert.DoesNotContain(ending[1].PlayerName, names);
+    }
+
     [Theory]
     [InlineData(2021, 1, 2, 400, 40_000)]
     [InlineData(2021, 2, 1, 61, 160_000)]

@@ -66,6 +66,18 @@ public class TransferTests
     }
 
     [Theory]
+    [InlineData(57, true)]
+    [InlineData(58, false)]
+    public void Under_a_manager_who_is_the_user_his_assistant_judges_a_signing_by_his_own_lights(int rating, bool isImpressed)
+    {
+        _world.User.PlayingInManagerRole = true;
+        _world.Mine.GetStaffMember(StaffType.Manager)!.Rating = 1;
+        _world.Mine.GetStaffMember(StaffType.AssistantManager)!.Rating = rating;
+        Mine.Hire(_world.AddPlayer(ClubIds.FreeAgents, PlayingPosition.CM, 60, 25), 500, 0, 2, 0);
+        Assert.Equal(isImpressed, TickerTapeList.Instance.IsTickerTapePending(TickerTapeEntry.TickerTapePanelType.ManagerLikesNewSigning));
+    }
+
+    [Theory]
     [InlineData(33, 1, 1)]
     [InlineData(22, 2, 3)]
     [InlineData(21, 2, 4)]
