@@ -96,7 +96,7 @@ public sealed partial class Club
     private void IntroduceStaff()
     {
         var (queue, okay) = (TickerTapeList.Instance, ScriptLocalization.ButtonOkay);
-        queue.NewMessage(GetStaffMember(StaffType.CommercialManager), ComManagerIntroduction, okay, ScriptLocalization.CommercialProfile, delay: 14);
+        queue.NewMessage(GetStaffMember(StaffType.CommercialManager), ComManagerIntroduction, okay, ScriptLocalization.CommercialProfile, delay: 2);
         if (!User.PlayingInManagerRole)
         {
             if (GetStaffMember(StaffType.Manager) is { StaffID: not -1 } manager)

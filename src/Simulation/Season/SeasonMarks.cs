@@ -3,7 +3,10 @@ namespace Pitchwright.Simulation;
 /// <summary>What the days must remember across a load, so that nothing of them happens twice or is left out.</summary>
 public sealed class SeasonMarks : ISavedRegistry
 {
-    /// <summary>The days on which somebody last said what must not be heard too often.</summary>
+    /// <summary>More than there are kinds of conversation.</summary>
+    private const int MostKinds = 10_000;
+
+    /// <summary>The days on which somebody last said what must not be heard too often, by its kind and by whom it was about.</summary>
     private Dictionary<int, DateTime> _lastSaid = [];
 
     /// <summary>The wordings that have been heard, the latest last.</summary>
@@ -32,13 +35,14 @@ public sealed class SeasonMarks : ISavedRegistry
 
     public ContractWatch StaffContracts { get; } = new();
 
-    /// <summary>Whether that has not been said for so many days. If so, it counts as said today.</summary>
-    public bool TakeTurn(TickerTapeEntry.TickerTapePanelType type, int days)
+    /// <summary>Whether that has not been said for so many days, or not about that player. If so, it counts as said today.</summary>
+    public bool TakeTurn(TickerTapeEntry.TickerTapePanelType type, int days, Player? about = null)
     {
-        if (_lastSaid.TryGetValue((int)type, out var last) && (Today - last).Days < days)
+        var subject = (int)type + (about is null ? 0 : MostKinds * (about._pID + 1));
+        if (_lastSaid.TryGetValue(subject, out var last) && (Today - last).Days < days)
             return false;
 
-        _lastSaid[(int)type] = Today;
+        _lastSaid[subject] = Today;
         return true;
     }
 

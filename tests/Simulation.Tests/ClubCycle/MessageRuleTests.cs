@@ -77,9 +77,13 @@ public class MessageRuleTests
         FixtureManager.Instance.GetAllFixturesForClub(world.Club).FindAll(fixture => fixture._matchDate < match._matchDate)
             .ForEach(fixture => fixture._played = true);
 
-        Assert.Equal(2, On(match._matchDate.AddDays(-3)).Count(type => type is SportsScientistPlayerFitnessLow or SportsScientistPlayerFitnessboostrequest));
+        Assert.Equal(2, CountWarnings());
+        Assert.Equal(0, CountWarnings());
         Assert.Contains(ManagerRequestFitnessCamp, On(match._matchDate.AddDays(-2)));
         Assert.DoesNotContain(ManagerRequestFitnessCamp, On(match._matchDate.AddDays(-2)));
+
+        int CountWarnings() =>
+            On(match._matchDate.AddDays(-3)).Count(type => type is SportsScientistPlayerFitnessLow or SportsScientistPlayerFitnessboostrequest);
     }
 
     [Fact]

@@ -7,6 +7,8 @@ namespace Pitchwright.Simulation;
 /// <summary>What comes up while matches are being played: results, money, training and fitness.</summary>
 internal sealed partial class DailyMessages
 {
+    private const int DaysBetweenWarnings = 28;
+
     private static Intensity Training => (Intensity)User.trainingIntensity;
 
     private void CheckRunningSeason()
@@ -128,8 +130,12 @@ internal sealed partial class DailyMessages
             JudgeTeamFitness(team.Average(player => player.Fitness));
     }
 
+    /// <summary>Who is exhausted stays so for a while, and needn't be named before each match.</summary>
     private void WarnOfExhaustion(Player player)
     {
+        if (!SeasonMarks.Instance.TakeTurn(SportsScientistPlayerFitnessLow, DaysBetweenWarnings, about: player))
+            return;
+
         if (Squad.GetTopPlayers().Contains(player))
             Say(Scientist, SportsScientistPlayerFitnessboostrequest, ScriptLocalization.BtnNo, param1: player._pID);
         else
