@@ -137,7 +137,7 @@ public sealed partial class Club
         {
             var net when net > money.GetThreshold() => EndSeasonReviewFinance1,
             >= 1 => EndSeasonReviewFinance2,
-            _ => money.HasLostHealth() && money.GetCurrentFinancialHealth() >= 4 ? EndSeasonReviewFinance4 : EndSeasonReviewFinance3,
+            _ => money.HasLostHealth() && money.Balance < 0 ? EndSeasonReviewFinance4 : EndSeasonReviewFinance3,
         };
         BoardSays(verdict, delay);
         if ((long)money.GetRemainingTransferBudget(excludeWitheld: true) + money.GetTotalWageBudget() - money._netWageCosts < 0)

@@ -229,9 +229,10 @@ public class ClubCycleTests
     [InlineData(1, 3.1f, "dividends", 0, false)]
     [InlineData(1, 2f, "", -10, false)]
     [InlineData(2, 1f, "", -10, false)]
+    [InlineData(2, -0.1f, "", -10, true)]
     [InlineData(3, -2f, "", -10, true)]
     [InlineData(4, -2f, "", 0, false)]
-    public void Money_that_the_board_takes_out_itself_costs_the_user_nothing_and_only_weak_finances_reach_the_bank(
+    public void Money_that_the_board_takes_out_itself_costs_the_user_nothing_and_the_bank_notices_only_debts(
         int before, float thresholds, string taken, int points, bool bankIsNamed)
     {
         QuickCareer.Begin(43);
