@@ -342,6 +342,24 @@ public class MessageRuleTests
         Assert.Equal(isTold, told.Any(type => type.ToString().StartsWith("ManagerTraining", StringComparison.Ordinal)));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Nobody_asks_to_play_more_after_the_last_match(bool allPlayed)
+    {
+        var club = new TalkWorld().Club;
+        foreach (var match in FixtureManager.Instance.GetAllFixturesForClub(club))
+            match._played = allPlayed;
+        club._squadController.GetFirstStringPlayers().ForEach(player => player._seasonStats._matchesAvailableForSelection = 40);
+        var said = Enumerable.Range(0, 28).SelectMany(day =>
+        {
+            DateManager.Instance.SetDate(new DateTime(2020, 5, 1 + day));
+            club.CheckForBiWeeklyFeedbackMessages(GameController.IsTransferWindowOpen());
+            return Drain();
+        }).ToList();
+        Assert.Equal(!allPlayed, said.Contains(PlayerINeedToPlayMore));
+    }
+
     private static List<PanelType> On(int year, int month, int day) => On(new DateTime(year, month, day));
 
     private static List<PanelType> On(DateTime day)
