@@ -317,6 +317,49 @@ public class MessageRuleTests
         Assert.Single(On(2020, 5, 31), AcademyManagerRemind);
     }
 
+    [Theory]
+    [InlineData(-1, true)]
+    [InlineData(1, false)]
+    public void The_board_does_not_grumble_about_form_on_the_day_of_a_win(int goals, bool grumbles)
+    {
+        var club = new TalkWorld().Club;
+        var matches = LeagueMatches(club);
+        foreach (var match in matches.Take(7))
+            Play(club, match, -1);
+        club._seasonStats.played = 8;
+        Assert.Equal(grumbles, Play(club, matches[7], goals).Said.Contains(BoardConcernedWithForm));
+    }
+
+    [Theory]
+    [InlineData(5, true)]
+    [InlineData(12, false)]
+    public void Training_is_about_a_defeat_for_a_week(int daysLater, bool isTold)
+    {
+        var club = new TalkWorld().Club;
+        var match = LeagueMatches(club).First(match => match._matchDate.DayOfWeek == DayOfWeek.Saturday);
+        Play(club, match, -1);
+        var told = Enumerable.Range(0, 40).SelectMany(_ => On(match._matchDate.AddDays(daysLater)));
+        Assert.Equal(isTold, told.Any(type => type.ToString().StartsWith("ManagerTraining", StringComparison.Ordinal)));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Nobody_asks_to_play_more_after_the_last_match(bool allPlayed)
+    {
+        var club = new TalkWorld().Club;
+        foreach (var match in FixtureManager.Instance.GetAllFixturesForClub(club))
+            match._played = allPlayed;
+        club._squadController.GetFirstStringPlayers().ForEach(player => player._seasonStats._matchesAvailableForSelection = 40);
+        var said = Enumerable.Range(0, 28).SelectMany(day =>
+        {
+            DateManager.Instance.SetDate(new DateTime(2020, 5, 1 + day));
+            club.CheckForBiWeeklyFeedbackMessages(GameController.IsTransferWindowOpen());
+            return Drain();
+        }).ToList();
+        Assert.Equal(!allPlayed, said.Contains(PlayerINeedToPlayMore));
+    }
+
     private static List<PanelType> On(int year, int month, int day) => On(new DateTime(year, month, day));
 
     private static List<PanelType> On(DateTime day)

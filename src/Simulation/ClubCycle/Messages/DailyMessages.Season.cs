@@ -16,7 +16,7 @@ internal sealed partial class DailyMessages
         var weekday = _today.DayOfWeek;
         if (weekday == Friday && InMonths(11, 4) && _today.Day > DateTime.DaysInMonth(_today.Year, _today.Month) - 7 && IsDirector)
             TalkAboutMonth();
-        if (weekday == Thursday && LastCompetitiveMatch?.GetLoser() == Club && Dice.Range(0, 25) < 10)
+        if (weekday == Thursday && LastCompetitiveMatch is { } last && last.GetLoser() == Club && DaysUntil(last) >= -7 && Dice.Range(0, 25) < 10)
             ReportOnTraining();
         if (weekday == Monday && InMonths(9, 4))
             Club.CheckForU23Game();

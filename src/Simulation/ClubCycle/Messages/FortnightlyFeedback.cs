@@ -72,7 +72,7 @@ internal sealed class FortnightlyFeedback(Club club, bool inTransferWindow) : Me
 
     private void AskToPlayMore()
     {
-        if (!InMonths(11, 5) || Today is { Month: 11, Day: < 16 })
+        if (!InMonths(11, 5) || Today is { Month: 11, Day: < 16 } || !HasFixturesLeft)
             return;
 
         var leftOut = PlayersWho(player => player._squadStatus is SquadStatus.FirstString or SquadStatus.Reserves && !player.IsInjured()

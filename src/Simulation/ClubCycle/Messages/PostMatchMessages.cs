@@ -165,7 +165,7 @@ internal sealed partial class PostMatchMessages(Club club, Fixture fixture, Club
         var points = _recent.Take(6).Sum(match => match.GetPoints(Club));
         if (points >= 12 && result >= 0)
             Say(Club, BoardPleasedWithForm);
-        if (points <= 5)
+        if (points <= 5 && result <= 0)
             Say(Club, BoardConcernedWithForm);
         if (points <= 7)
             MatchDayPrePressConference.SetPendingPreMatchQuestion(points <= 4 && IsDirector ? Question.Points2 : AnyPointsQuestion());
