@@ -54,6 +54,9 @@ public sealed class CommentaryLines(Rng dice)
         [22] = ShotSight.Bar,
         [23] = ShotSight.Woodwork,
         [24] = ShotSight.Woodwork,
+        [25] = ShotSight.None,
+        [26] = ShotSight.None,
+        [27] = ShotSight.None,
     };
 
     private static readonly Dictionary<int, ShotSight> s_goals = new()

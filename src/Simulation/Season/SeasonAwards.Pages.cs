@@ -1,6 +1,6 @@
 namespace Pitchwright.Simulation;
 
-/// <summary>The order of the ceremony: the continent, the user's country, then all others.</summary>
+/// <summary>The order of the ceremony: the continent, the user's country, then all others, of which nobody speaks.</summary>
 public sealed partial class SeasonAwards
 {
     private const int LeaguesOfEnglandsFirstPage = 4;
@@ -20,7 +20,9 @@ public sealed partial class SeasonAwards
 
     private static Page[] GetPages(Country country)
     {
-        var speech = Utils.StringFormat(Wordings.Next(ScriptTerms.AwardsCountryIntro), Utils.GetCountryString(country));
+        var speech = country == CompetitionManager.HomeCountry
+            ? Utils.StringFormat(Wordings.Next(ScriptTerms.AwardsCountryIntro), Utils.GetCountryString(country))
+            : "";
         var (leagues, cups) = (CompetitionManager.Instance.GetLeagueIDs(country), CompetitionManager.Instance.GetCupIDs(country));
         return country != Country.England
             ? [new(country, speech, [.. leagues, .. cups])]
