@@ -12,6 +12,7 @@ internal static class NewsStories
         new(NewsSubTextYouAppointedCreatedClub, YourName, OurClub), new(NewsQuoteClubFounded, YourName, OurClub));
 
     public static readonly Wording PlayOffLost = new(NewsSubTextPlayOffLoss, OurClub, NamedClub);
+    public static readonly Wording NobodyInLine = new(NewsSubTextManagerleaves, SecondClub, StaffName);
 
     private static readonly Wording s_cupWon = new(NewsHeadlineTeamWinsCups, Upper(NamedClub), Upper(CompetitionName));
     private static readonly Wording s_leagueWon = new(NewsHeadlineTeamwinsLeague, Upper(NamedClub));
