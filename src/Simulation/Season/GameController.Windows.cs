@@ -5,6 +5,8 @@ namespace Pitchwright.Simulation;
 /// <summary>The two transfer windows of a season, and what the manager thinks when they have closed.</summary>
 public sealed partial class GameController
 {
+    internal const int DaysOfLongestWindow = 62;
+
     public static DateTime GetSummerTransferWindowStartDate() => new(Today.Year, 7, 1);
 
     public static DateTime GetSummerTransferWindowEndDate() => new(Today.Year, 8, 31);
@@ -114,14 +116,15 @@ public sealed partial class GameController
 
     private static bool HasSquadImproved(Club club) => club.GetClubRating() > User.SquadRatingAtStartOfTransferWindow + 3;
 
+    /// <summary>What was bought in the summer doesn't count in the winter.</summary>
     private void JudgeWindow(int enoughSignings, Func<Club, Staff, TickerTapePanelType?> afterTooFew)
     {
         if (User.PlayingInManagerRole || _myClub?.GetStaffMember(StaffType.Manager) is not { } manager)
             return;
 
-        var signings = TransferMarket.Instance.GetTransferHistory().Count(move => move.to == _myClub);
-        var verdict = signings < enoughSignings ? afterTooFew(_myClub, manager)
-            : signings >= 5 || HasSquadImproved(_myClub) ? TickerTapePanelType.ManagerImpressedWithRecruitment : null;
+        var signings = TransferMarket.Instance.GetTransferHistory().Where(move => move.to == _myClub && move.IsSigning).ToList();
+        var verdict = signings.Count < enoughSignings ? afterTooFew(_myClub, manager)
+            : signings.Count(move => move.DaysAgo <= DaysOfLongestWindow) >= 5 || HasSquadImproved(_myClub) ? TickerTapePanelType.ManagerImpressedWithRecruitment : null;
         if (verdict is { } type)
             TickerTapeList.Instance.NewMessage(manager, type, null, ScriptLocalization.ButtonOkay, delay: 0);
     }

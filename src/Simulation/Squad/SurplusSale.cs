@@ -4,6 +4,7 @@ namespace Pitchwright.Simulation;
 internal sealed class SurplusSale(Club club, PlannedElevens elevens)
 {
     private const int SmallestSquad = 18;
+    private const int DaysOfASeason = 350;
 
     private readonly SquadController _squad = club._squadController;
     private List<Player> _surplus = [];
@@ -83,8 +84,13 @@ internal sealed class SurplusSale(Club club, PlannedElevens elevens)
 
     private void TellUser(Player player)
     {
-        TickerTapeList.Instance.NewMessage(club.GetStaffMember(StaffType.Manager), TickerTapeEntry.TickerTapePanelType.ManagerPlayerNotInPlans,
-            ScriptLocalization.ButtonOkay, ScriptLocalization.PlayerProfile, delay: 0, param1: player._pID);
+        const TickerTapeEntry.TickerTapePanelType News = TickerTapeEntry.TickerTapePanelType.ManagerPlayerNotInPlans;
+        if (SeasonMarks.Instance.TakeTurn(News, DaysOfASeason, about: player))
+        {
+            TickerTapeList.Instance.NewMessage(club.GetStaffMember(StaffType.Manager), News,
+                ScriptLocalization.ButtonOkay, ScriptLocalization.PlayerProfile, delay: 0, param1: player._pID);
+        }
+
         TransferMarket.Instance.FindImmediateBuyersForPlayer(player, player.GetGenericPlayerValuation(), false);
     }
 

@@ -98,6 +98,25 @@ public class StaffMarketTests
     }
 
     [Theory]
+    [InlineData(89, 1)]
+    [InlineData(90, 2)]
+    public void TheUserIsAskedForTheSameManOnceInThreeMonths(int days, int letters)
+    {
+        var coach = Small.Employ(_world.Mine, StaffType.Coach, 60);
+        Bid(coach, _world.Third, 2000);
+        var asked = MailsOf(MailType.StaffApproachRequest).Count();
+        MailManager.Instance.ClearMail();
+        StaffMarket.ProcessOffers();
+        DateManager.Instance.SetDate(Today.AddDays(days));
+
+        var second = Bid(coach, _world.Fourth, 9000);
+        asked += MailsOf(MailType.StaffApproachRequest).Count();
+        StaffMarket.ProcessOffers();
+
+        Assert.Equal((letters, letters == 1 ? TransferStage.Searching : TransferStage.OfferMade), (asked, second._stage));
+    }
+
+    [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void AnApproachForTheUsersManLastsAsLongAsItsMails(bool heGoes)

@@ -34,6 +34,9 @@ public sealed class TransferHistory : IListData
 
     public string? playerRole { get; set; }
 
+    /// <summary>Whether he came from elsewhere, and not as a boy to whom the club gave his first contract.</summary>
+    internal bool IsSigning => from is not null ? from != to : player?.GetAge() > SquadController.YouthAge + 1;
+
     internal int DaysAgo => (Today - timeStamp).Days;
 
     public void AddTransfer(Player player, DateTime date, Club? from, Club? to, int fee)

@@ -26,7 +26,7 @@ public sealed partial class TransferMarket
     public bool HasPlayerBeenSoldByUsThisSeason(Player player) =>
         _transferHistory.Exists(move => move.playerID == player._pID && move is { from.IsUsersClub: true, DaysAgo: < DaysOfRecentBusiness });
 
-    public int GetNumPlayersBoughtByUsThisWindow() => _transferHistory.Count(move => move is { to.IsUsersClub: true, DaysAgo: < DaysOfRecentBusiness });
+    public int GetNumPlayersBoughtByUsThisWindow() => _transferHistory.Count(move => move is { to.IsUsersClub: true, IsSigning: true, DaysAgo: < DaysOfRecentBusiness });
 
     public IReadOnlyList<TransferHistory> GetGlobalTransferHistory() => _globalTransferHistory;
 
