@@ -39,8 +39,8 @@ internal static class EventTypes
         new(BoardWelcome1) { Variant = ByRole },
         new(ScoutRequestInfo) { Accept = answer => answer.Referral = new Referral.ScoutSearch() },
         new(ManagerMoraleLow) { Given = e => [e.param1], Price = e => e.param1, Accept = CoinAnswers.SendManagerAway },
-        new(ManagerDontSellPlayer) { Given = e => [PlayerName(e)], PointsTo = OpenPlayer },
-        new(ManagerDontSellPlayerRes) { Given = e => [PlayerName(e)], PointsTo = OpenPlayer },
+        new(ManagerDontSellPlayer) { When = PlayerIsOurs, Given = e => [PlayerName(e)], PointsTo = OpenPlayer },
+        new(ManagerDontSellPlayerRes) { When = PlayerIsOurs, Given = e => [PlayerName(e)], PointsTo = OpenPlayer },
         new(ManagerUnhappyWithSale) { Given = e => [PlayerName(e), ClubName(e.param2)] },
         new(ManagerUnhappyWithSaleRes) { Given = e => [PlayerName(e), ClubName(e.param2)] },
         new(ManagerDisapointedNoSigning) { Given = e => [PlayerName(e)] },
@@ -87,7 +87,7 @@ internal static class EventTypes
             Stakes = Stakes.Binding,
             Accept = PlayerAnswers.Release,
         },
-        new(ManagerPlayerNotInPlans) { Given = e => [PlayerName(e)], PointsTo = OpenPlayer },
+        new(ManagerPlayerNotInPlans) { When = PlayerIsOurs, Given = e => [PlayerName(e)], PointsTo = OpenPlayer },
         new(ManagerRequestMoraleCamp) { Given = e => [e.param1], Price = e => e.param1, Accept = CoinAnswers.BookMoraleCamp },
         new(ManagerRequestsBonus)
         {
