@@ -19,7 +19,7 @@ internal static class EventTypes
         new(ManagerSquadBelow) { PointsTo = Opens(ScreenID.Squad) },
         new(ManagersMoodNotHelping) { PointsTo = OpensCardOf(StaffType.Manager) },
         new(PlayerBehaviour7) { Given = e => [PlayerName(e)], Accept = PlayerAnswers.HearOfQuarrel },
-        new(PlayerDislikesCoach) { Given = e => [PlayerName(e), StaffName(e.param2)], PointsTo = OpensCardOf(StaffType.Coach) },
+        new(PlayerDislikesCoach) { When = PlayerAndCoachDisagree, Given = e => [PlayerName(e), StaffName(e.param2)], PointsTo = OpensCardOf(StaffType.Coach) },
         new(PlayerDislikesManager) { Variant = ByRole, Given = e => [PlayerName(e)], PointsTo = OpenHiredManager },
         new(CoachDoesntSuitManager) { Variant = ByRole },
         new(PlayersAskforChange) { Variant = ByRole, When = _ => User.PlayingInManagerRole || !HasOwn(MyClub, StaffType.Manager) },
@@ -39,8 +39,8 @@ internal static class EventTypes
         new(BoardWelcome1) { Variant = ByRole },
         new(ScoutRequestInfo) { Accept = answer => answer.Referral = new Referral.ScoutSearch() },
         new(ManagerMoraleLow) { Given = e => [e.param1], Price = e => e.param1, Accept = CoinAnswers.SendManagerAway },
-        new(ManagerDontSellPlayer) { Given = e => [PlayerName(e)], PointsTo = OpenPlayer },
-        new(ManagerDontSellPlayerRes) { Given = e => [PlayerName(e)], PointsTo = OpenPlayer },
+        new(ManagerDontSellPlayer) { When = PlayerIsOurs, Given = e => [PlayerName(e)], PointsTo = OpenPlayer },
+        new(ManagerDontSellPlayerRes) { When = PlayerIsOurs, Given = e => [PlayerName(e)], PointsTo = OpenPlayer },
         new(ManagerUnhappyWithSale) { Given = e => [PlayerName(e), ClubName(e.param2)] },
         new(ManagerUnhappyWithSaleRes) { Given = e => [PlayerName(e), ClubName(e.param2)] },
         new(ManagerDisapointedNoSigning) { Given = e => [PlayerName(e)] },
@@ -87,7 +87,7 @@ internal static class EventTypes
             Stakes = Stakes.Binding,
             Accept = PlayerAnswers.Release,
         },
-        new(ManagerPlayerNotInPlans) { Given = e => [PlayerName(e)], PointsTo = OpenPlayer },
+        new(ManagerPlayerNotInPlans) { When = PlayerIsOurs, Given = e => [PlayerName(e)], PointsTo = OpenPlayer },
         new(ManagerRequestMoraleCamp) { Given = e => [e.param1], Price = e => e.param1, Accept = CoinAnswers.BookMoraleCamp },
         new(ManagerRequestsBonus)
         {

@@ -82,6 +82,11 @@ public sealed partial class MoraleManager
             return;
 
         UpdateStaffMorale(manager, manager, change(manager));
+        MoveOtherStaff(club, manager, change);
+    }
+
+    private static void MoveOtherStaff(Club club, Staff? manager, Func<Staff, float> change)
+    {
         foreach (var member in OtherStaff(club))
             UpdateStaffMorale(member, manager, change(member));
     }
