@@ -69,9 +69,12 @@ public class AnswerTests
     }
 
     [Fact]
-    public void Nobody_quarrels_with_the_coach_who_has_just_talked_him_round()
+    public void Nobody_speaks_of_a_quarrel_or_a_bad_mood_that_is_over()
     {
         var world = new TalkWorld();
+        world.Manager.Morale = 60;
+        Assert.Null(Begin(world.Star, ManagersMoodNotHelping));
+
         var coach = world.Holder(StaffType.Coach);
         world.Star.PreferredPlaystyle = coach.PreferredPlaystyle;
         Assert.Null(Begin(world.Holder(StaffType.AssistantManager), PlayerDislikesCoach, world.Star._pID, coach.StaffID));
@@ -319,6 +322,8 @@ public class AnswerTests
             world.Star.Unlist();
         if (type == PlayerDislikesCoach)
             (world.Star.PreferredPlaystyle, world.Holder(StaffType.Coach).prefferedPlayStyle) = (PlayStyle.Direct, PlayStyle.Possession);
+        if (type == ManagersMoodNotHelping)
+            world.Manager.Morale = 30;
         if (type == BoardDisapointedCupExit)
             FixtureManager.Instance.GetNextFixtureForClub(club)!._played = true;
 

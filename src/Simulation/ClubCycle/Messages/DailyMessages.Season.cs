@@ -76,7 +76,7 @@ internal sealed partial class DailyMessages
     {
         if (User.GetCoinBalance() < 1000 && TakeTurn(ref User.LowCoinsMessageShown, 9))
             Point(Club, BoardBuyCoins, ScriptLocalization.View_Coin_Deals);
-        if (User.reputation > User.managerialRating + 7 && TakeTurn(ref User.UpgradeCoachingBadgeMsgShown, 9))
+        if (User.reputation > User.managerialRating + 7 && TakeTurn(ref User.UpgradeCoachingBadgeMsgShown, 26))
             Say(Club, UpgradeCoachingBadge, ScriptLocalization.BtnNo, ScriptLocalization.ShowBadges);
         if ((On(month: 8, Tuesday, 8, 14) || On(month: 1, Tuesday, 22, 28)) && NeedsInvestor())
             Say(Club, BoardInvestmentReq);

@@ -6,6 +6,7 @@ namespace Pitchwright.Simulation;
 internal sealed class FortnightlyFeedback(Club club, bool inTransferWindow) : MessageRules(club)
 {
     private const int Content = 45;
+    private const int DaysBetweenWishes = 200;
 
     private readonly List<Player> _firstString = club._squadController.GetFirstStringPlayers();
 
@@ -71,7 +72,7 @@ internal sealed class FortnightlyFeedback(Club club, bool inTransferWindow) : Me
     }
 
     private bool OfferScoutReport() => If(
-        InMonths(7, 4) && TakeTurn(ref User.ScoutReportMessageShown, 13),
+        InMonths(7, 4) && TakeTurn(ref User.ScoutReportMessageShown, 26),
         () => Point(ManagerOr(StaffType.Coach), ScoutPotentialReport, ScriptLocalization.Squad));
 
     private void AskToPlayMore()
@@ -81,8 +82,12 @@ internal sealed class FortnightlyFeedback(Club club, bool inTransferWindow) : Me
 
         var leftOut = PlayersWho(player => player._squadStatus is SquadStatus.FirstString or SquadStatus.Reserves && !player.IsInjured()
             && 2 * player._seasonStats._matchesPlayed < player._seasonStats._matchesAvailableForSelection);
-        if (leftOut.Count > 0 && TakeTurn(ref User.NeedToPlayMoreMessageShown, 3))
-            Say(Dice.Pick(leftOut), PlayerINeedToPlayMore);
+        if (AnyOf(leftOut) is { } player && IsDue(User.NeedToPlayMoreMessageShown, 3)
+            && SeasonMarks.Instance.TakeTurn(PlayerINeedToPlayMore, DaysBetweenWishes, about: player))
+        {
+            User.NeedToPlayMoreMessageShown = Week;
+            Say(player, PlayerINeedToPlayMore);
+        }
     }
 
     private bool ComplainOfAcademy() => If(
@@ -133,14 +138,14 @@ internal sealed class FortnightlyFeedback(Club club, bool inTransferWindow) : Me
             return false;
 
         var critics = PlayersWho(player => player.PreferredPlaystyle != Coach.PreferredPlaystyle && !player.IsInjured());
-        return critics.Count > 0 && TakeTurn(ref User.PlayerDoesntLikeCoachMessageShown, 7)
+        return critics.Count > 0 && TakeTurn(ref User.PlayerDoesntLikeCoachMessageShown, 13)
             && OneOf(critics, player => Point(Assistant, PlayerDislikesCoach, ScriptLocalization.CoachesProfile, param1: player._pID, param2: Coach.StaffID));
     }
 
     private bool LikeCoach()
     {
         var admirers = PlayersWho(player => player.PreferredPlaystyle == Coach.PreferredPlaystyle && IsHappyInTraining(player));
-        return Coach.Rating >= Club.GetClubRating() && admirers.Count > 0 && TakeTurn(ref User.PlayerLikesCoachMessageShown, 7)
+        return Coach.Rating >= Club.GetClubRating() && admirers.Count > 0 && TakeTurn(ref User.PlayerLikesCoachMessageShown, 13)
             && OneOf(admirers, player => Say(player, PlayerLikesCoach));
     }
 
