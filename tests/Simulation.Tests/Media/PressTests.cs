@@ -226,6 +226,16 @@ public class PressTests
     }
 
     [Fact]
+    public void A_sacking_is_news_even_when_nobody_is_named_for_the_post()
+    {
+        var world = new TalkWorld();
+        var story = new NewsStory(Kind.TopTierManagerSacked, world.Manager.StaffID, "", world.Club.ClubID);
+        foreach (var manager in DataManager.Instance.GetStaffList(StaffType.Manager))
+            manager.Rating = 1;
+        Assert.StartsWith($"{world.Club.ClubName} are looking for a manager", story.GetSubHeadingText());
+    }
+
+    [Fact]
     public void The_next_story_of_a_kind_has_other_words_and_a_page_that_comes_again_the_same()
     {
         var star = new TalkWorld().Star;
