@@ -13,7 +13,10 @@ public sealed record PostMatchSpeech(Club Club, Staff? Manager, string Verdict, 
     public static PostMatchSpeech Give(Fixture fixture, bool home)
     {
         var club = (home ? fixture._homeTeam : fixture._awayTeam)!;
-        var match = new MatchView(fixture.GetTeamStats(home)!, fixture.GetTeamStats(!home)!);
+        var match = new MatchView(fixture.GetTeamStats(home)!, fixture.GetTeamStats(!home)!)
+        {
+            IsOurLast = !FixtureManager.Instance.AnyRemainingSeasonFixturesForClub(club.ClubID),
+        };
         var manager = match.Ours._manager ?? club.GetStaffMember(StaffType.Manager);
         var penaltyLead = (fixture._homePenalties - fixture._awayPenalties) * (home ? 1 : -1);
         if (penaltyLead != 0)
