@@ -46,9 +46,9 @@ public sealed partial class MailDisplay_Panel : Column
         ShowHead(mail, letter);
         _recipientText.Text = Utils.StringFormat(ScriptLocalization.Dear, User._firstName);
         _body.Runs = WithBoldSums(letter.Body);
-        _signoffText.Text = mail._sender ?? "";
+        _signoffText.Text = mail.GetSendersRole() is { } role ? $"{mail._sender}\n{role}" : mail._sender ?? "";
         _recipientText.Active = !letter.IsOver;
-        _signoffText.Active = !letter.IsOver && !letter.Body.TrimEnd().EndsWith("\n" + _signoffText.Text, StringComparison.Ordinal);
+        _signoffText.Active = !letter.IsOver && !letter.Body.TrimEnd().EndsWith("\n" + mail._sender, StringComparison.Ordinal);
         _cards.Children = [.. CardsOf(mail, letter)];
         SetButtons(letter);
     }

@@ -83,7 +83,10 @@ public sealed partial class FinanceController
             User.AdjustReputation(honour, true);
     }
 
-    public string? GetFinancialHealthString() => FinancialHealth switch
+    /// <summary>How the finances stand today.</summary>
+    public string? GetFinancialHealthString() => NameOfHealth(GetCurrentFinancialHealth());
+
+    public static string? NameOfHealth(sbyte health) => health switch
     {
         1 => ScriptLocalization.HealthVerygood,
         2 => ScriptLocalization.HealthGood,

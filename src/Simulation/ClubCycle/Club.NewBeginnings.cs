@@ -7,6 +7,7 @@ namespace Pitchwright.Simulation;
 public sealed partial class Club
 {
     private const int SmallestSquadToThin = 20;
+    private const int DaysOfLoanLetters = 4;
 
     public void SetupNewClubMessage(bool switchedFromAnotherClub, int term)
     {
@@ -27,6 +28,8 @@ public sealed partial class Club
         SendTVMoneyEmail();
         if (!IsUsersClub)
             return;
+        if (Today.Day > DateManager.startDay)
+            _squadController.FinalPlayerContractsExpiringReminder();
         _financeController.StartSeasonSponsorship();
         User.targets.SetupSeasonTargets();
         Utils.ResetAllAgentsConfidenceInYou();
@@ -71,13 +74,16 @@ public sealed partial class Club
         }
     }
 
+    /// <summary>The letters about them come on several days: all at once, they would be more than there are ways to write one.</summary>
     public void FindLoanTargetsForProspects()
     {
         if (!IsUsersClub)
             return;
-        foreach (var player in _squadController.GetProspectPlayers()
-            .Where(player => !MailManager.Instance.DoesMailForPlayerExist(Mail.MailType.LoanEnquiryPlayer, player)))
-            TransferMarket.Instance.FindLoanTargetsForPlayer(player, delay: 3, MailAction.Information);
+
+        var wanted = _squadController.GetProspectPlayers()
+            .FindAll(player => !MailManager.Instance.DoesMailForPlayerExist(Mail.MailType.LoanEnquiryPlayer, player));
+        for (var i = 0; i < wanted.Count; i++)
+            TransferMarket.Instance.FindLoanTargetsForPlayer(wanted[i], delay: 3 + i % DaysOfLoanLetters, MailAction.Information);
     }
 
     private void AnnounceAppointment(bool switchedFromAnotherClub, int term)

@@ -19,6 +19,9 @@ public sealed partial class Club
     private bool DidAllThatWasAsked => User.targets.NumSlotsAvailable() == TargetsController.maxSlots
         && HasHitLeagueTarget() && !_financeController.HasLostHealth();
 
+    /// <summary>Whether he met his target but lost money, for which a strict board may let him go all the same.</summary>
+    private bool IsMoneyToBlame => HasHitLeagueTarget() && _financeController.GetAnnualNet() < 1 && ScoreMoney() < 0;
+
     public bool CheckForPromotion() =>
         LeagueOfTier() is { } league && (league.GetPromotionCount(automaticOnly: true) >= _leagueRank || league.PromotionPlayoffWinner() == this);
 
@@ -183,7 +186,7 @@ public sealed partial class Club
         else if (score >= 10 + Strictness || DidAllThatWasAsked)
             BoardSays(EndSeasonContractNoDeal, delay, years);
         else
-            BoardSays(EndSeasonContractDismiss, delay, Math.Min(years * 10_000, 30_000));
+            BoardSays(EndSeasonContractDismiss, delay, Math.Min(years * 10_000, 30_000), IsMoneyToBlame ? EventType.LostMoney : -1);
     }
 
     private void DecideOnEndingContract(int score, int move, int delay)

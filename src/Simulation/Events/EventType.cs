@@ -8,6 +8,9 @@ internal sealed record EventType(PanelType Type)
     /// <summary>The first figure of a verdict on a season that ended in relegation.</summary>
     public const int WentDown = 1;
 
+    /// <summary>The second figure of a dismissal over money, of somebody who met his target.</summary>
+    public const int LostMoney = 1;
+
     /// <summary>The term that is said; unless a row names another, the one called like the type.</summary>
     public string Key { get; init; } = Type.ToString();
 
@@ -16,6 +19,9 @@ internal sealed record EventType(PanelType Type)
 
     /// <summary>The term that is said in its place where the event is marked as <see cref="WentDown"/>.</summary>
     public string? AfterRelegation { get; init; }
+
+    /// <summary>The same for <see cref="LostMoney"/>.</summary>
+    public string? AfterLoss { get; init; }
 
     /// <summary>Whether it is still worth saying.</summary>
     public Func<TickerTapeEntry, bool>? When { get; init; }
@@ -56,6 +62,8 @@ internal sealed record EventType(PanelType Type)
 
         if (AfterRelegation is not null && entry.param1 == WentDown)
             return entry.Words[AfterRelegation];
+        if (AfterLoss is not null && entry.param2 == LostMoney)
+            return entry.Words[AfterLoss];
 
         var given = Given?.Invoke(entry) ?? [];
         return given.Contains(null) ? null : Utils.StringFormat(entry.Words[Key + Variant?.Invoke()], given);

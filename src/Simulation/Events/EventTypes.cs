@@ -212,7 +212,7 @@ internal static class EventTypes
         new(EndSeasonContractNewDeal) { Stakes = Stakes.Binding, Accept = CareerAnswers.AddYear },
         new(EndSeasonContractNewDeal2Year) { Variant = ByAgent, Given = e => [e.param2], Stakes = Stakes.Binding, Accept = CareerAnswers.AddTwoYears },
         new(EndSeasonContractNoDeal) { Accept = CareerAnswers.GoWithoutDeal },
-        new(EndSeasonContractDismiss) { Accept = CareerAnswers.BeDismissed },
+        new(EndSeasonContractDismiss) { AfterLoss = ScriptTerms.EndSeasonDismissedOverMoney, Accept = CareerAnswers.BeDismissed },
         new(EndSeasonExpireNewDeal2Year)
         {
             Variant = ByAgent,

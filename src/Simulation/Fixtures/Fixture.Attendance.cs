@@ -3,6 +3,8 @@ namespace Pitchwright.Simulation;
 /// <summary>How many people come to a match, and what the user's fans make of sold-out stands.</summary>
 public sealed partial class Fixture
 {
+    private const int DaysBetweenCallsForSeats = 13 * 7;
+
     private static readonly (int Above, AchievementManager.Achievement Achievement)[] s_crowds =
     [
         (10_000, AchievementManager.Achievement.HomeAttendance10000),
@@ -46,12 +48,14 @@ public sealed partial class Fixture
         return _fixtureType == FixtureType.Playoffs && _round == 1 ? demand + (int)(demand * 1.75f) : demand;
     }
 
+    /// <summary>Sold-out stands cost the fans' trust, unless more seats are being built. The board and the paper speak of it more seldom.</summary>
     private static void ReactToTicketDemand(Club club, bool soldOut)
     {
         if (!HasUser)
             return;
 
-        if (!soldOut)
+        var builders = GameSession.Current.ConstructionController;
+        if (!soldOut || builders.JobExists(club.ClubID, ConstructionType.seating) || builders.JobExists(club.ClubID, ConstructionType.stadium))
         {
             User.GamesTicketWhereDamandExceededAvailability = Math.Max(0, User.GamesTicketWhereDamandExceededAvailability - 1);
             return;
@@ -59,17 +63,17 @@ public sealed partial class Fixture
 
         User.GamesTicketWhereDamandExceededAvailability++;
         var week = DateManager.Instance.GetWeek();
-        var lastShown = User.FansUnhappyWithTicketAvailabilityShown;
-        if (User.GamesTicketWhereDamandExceededAvailability < 4 || (lastShown != 0 && week < lastShown + 5))
+        var lastCounted = User.FansUnhappyWithTicketAvailabilityShown;
+        if (User.GamesTicketWhereDamandExceededAvailability < 4 || (lastCounted != 0 && week < lastCounted + 5))
             return;
 
-        var session = GameSession.Current;
-        Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.FansUnhappyWithTicketAvailability);
-        session.MoraleManager.UpdateFansConfidenceInYou(-10);
-        var builders = session.ConstructionController;
-        if (!builders.JobExists(club.ClubID, ConstructionType.seating) && !builders.JobExists(club.ClubID, ConstructionType.stadium))
-            session.TickerTapeList.NewMessage(club, TickerTapeEntry.TickerTapePanelType.TicketAvailability, null, ScriptLocalization.ButtonOkay, delay: 1);
         User.FansUnhappyWithTicketAvailabilityShown = week;
+        MoraleManager.Instance.UpdateFansConfidenceInYou(-10);
+        if (!SeasonMarks.Instance.TakeTurn(TickerTapeEntry.TickerTapePanelType.TicketAvailability, DaysBetweenCallsForSeats))
+            return;
+
+        Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.FansUnhappyWithTicketAvailability);
+        TickerTapeList.Instance.NewMessage(club, TickerTapeEntry.TickerTapePanelType.TicketAvailability, null, ScriptLocalization.ButtonOkay, delay: 1);
     }
 
     private static void CelebrateAttendance(int attendance, int capacity)

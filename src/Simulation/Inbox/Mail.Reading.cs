@@ -21,6 +21,11 @@ public sealed partial class Mail : IListData
 
     public string GetHeader() => Kind?.Header(this) ?? "";
 
+    /// <summary>What its sender does at the user's club; none for anybody else, and for a caretaker, who is called that.</summary>
+    public string? GetSendersRole() => MyClub?._staffController.GetEmployees().Find(member => member.Name == _sender) is { } sender
+        ? Utils.GetRoleString(sender.Position)
+        : null;
+
     /// <summary>The player if it names one, else the member of staff.</summary>
     public Person? GetPerson() => GetPlayer() ?? (Person?)GetStaff();
 

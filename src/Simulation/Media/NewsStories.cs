@@ -12,6 +12,7 @@ internal static class NewsStories
         new(NewsSubTextYouAppointedCreatedClub, YourName, OurClub), new(NewsQuoteClubFounded, YourName, OurClub));
 
     public static readonly Wording PlayOffLost = new(NewsSubTextPlayOffLoss, OurClub, NamedClub);
+    public static readonly Wording NobodyInLine = new(NewsSubTextManagerleaves, SecondClub, StaffName);
 
     private static readonly Wording s_cupWon = new(NewsHeadlineTeamWinsCups, Upper(NamedClub), Upper(CompetitionName));
     private static readonly Wording s_leagueWon = new(NewsHeadlineTeamwinsLeague, Upper(NamedClub));
@@ -106,9 +107,9 @@ internal static class NewsStories
         new(Kind.PoorStyleNotLongBallDirect, Face.Manager, new(NewsHeadlinePoorStyle), new(NewsSubTextPoorStyleNotDirectLong, OurClub),
             new(NewsQuotePoorStyleNotDirectLong, OurClub)),
         new(Kind.TopTierManagerSacked, Face.Staff, new(NewsHeadlineOtherManagerSacked, Upper(SecondClub), Upper(StaffName)),
-            new(NewsSubTextOtherManagerSacked, Upper(SecondClub), Upper(RumouredManager), Upper(StaffName)), new(NewsQuoteManagersacked1, SecondClub)),
+            new(NewsSubTextOtherManagerSacked, SecondClub, RumouredManager, StaffName), new(NewsQuoteManagersacked1, SecondClub)),
         new(Kind.ManagerResigns, Face.Staff, new(NewsHeadlineManagerResigns, StaffName, OurClub),
-            new(NewsSubTextManagerResigns, Upper(OurClub), Upper(StaffName)), new(NewsQuoteManagerResigns, StaffName, OurClub)),
+            new(NewsSubTextManagerResigns, OurClub, StaffName), new(NewsQuoteManagerResigns, StaffName, OurClub)),
         new(Kind.BigSigning, Face.Player, new(NewsHeadlineNewSigningBig, PlayerName, PlayersClub, Fee),
             new(NewsSubTextNewSigningFans1, PlayersClub, PlayerName), new(NewsQuoteNewSigningFans1, PlayersClub, PlayerName)),
         new(Kind.BigSigning, Face.Player, new(NewsHeadlineNewSigningBig2, PlayerName, PlayersClub, Fee),
@@ -116,9 +117,9 @@ internal static class NewsStories
         new(Kind.BigSigning, Face.Player, new(NewsHeadlineNewSigningBig3, PlayerName, PlayersClub, Fee),
             new(NewsSubTextNewSigningBig3, PlayersClub, PlayerName), new(NewsQuoteNewSigningBig3, PlayersClub, PlayerName)),
         new(Kind.MajorRenewalStaff, Face.Staff, new(NewsHeadlineMajorRenewal, StaffName),
-            new(NewsSubMajorRenewal, Upper(StaffName), Param2, StaffContractValue, StaffsClub), new(NewsQuoteMajorRenewal, StaffsClub, StaffName)),
+            new(NewsSubMajorRenewal, StaffName, Param2, StaffContractValue, StaffsClub), new(NewsQuoteMajorRenewal, StaffsClub, StaffName)),
         new(Kind.MajorRenewalPlayer, Face.Player, new(NewsHeadlineMajorRenewal, PlayerName),
-            new(NewsSubMajorRenewal, Upper(PlayerName), Param2, PlayerContractValue, PlayersClub), new(NewsQuoteMajorRenewal, PlayersClub, PlayerName)),
+            new(NewsSubMajorRenewal, PlayerName, Param2, PlayerContractValue, PlayersClub), new(NewsQuoteMajorRenewal, PlayersClub, PlayerName)),
         new(Kind.ContractNewDealYou, Face.User, new(NewsHeadlineNewDealYou, YourName, OurClub), new(NewsSubNewDealYou, OurClub, Param1, YourName),
             new(NewsQuoteNewDealYou, YourName, OurClub)),
         new(Kind.WinlessRun, Face.Manager, new(NewsHeadlineWinlessRun, OurClub), new(NewsSubWinlessRun, OurClub, Param1),

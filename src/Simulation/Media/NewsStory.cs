@@ -18,6 +18,7 @@ public sealed record NewsStory(NewsPaperHeadline Kind, int Param1 = -1, string S
     private NewsStories.Wording? SubHeading => Kind switch
     {
         NewsPaperHeadline.CupFinalLoss when CompetitionManager.Instance.FindLeagueOrCup(StringParam) is League => NewsStories.PlayOffLost,
+        NewsPaperHeadline.TopTierManagerSacked when NewsWords.RumouredManager(this) is null => NewsStories.NobodyInLine,
         _ => Row?.SubHeading,
     };
 

@@ -25,7 +25,7 @@ internal static class PostMatchVerdicts
         (More, OnTop, [33, 34, 35, 36]),
     ]);
 
-    private static readonly Verdicts s_won = new("PostMatchWinText", OfCloseMatches: [1, 11, 12, 17, 20, 23, 24],
+    private static readonly Verdicts s_won = new("PostMatchWinText", OfCloseMatches: [1, 11, 12, 17, 18, 20, 23, 24, 72],
     [
         (-7, Outplayed, [1, 2, 3, 4]),
         (-6, Outplayed, [5, 6, 7, 8]),

@@ -5,6 +5,7 @@ internal sealed class PlannedSearch(Club club, PlannedElevens elevens, SurplusSa
 {
     private const int LargestSquadThatUpgrades = 29;
     private const int WeeksOfWagesMoved = 55;
+    private const float BeyondAnyTarget = 100;
 
     private readonly SquadController _squad = club._squadController;
     private readonly FinanceController _finances = club._financeController;
@@ -12,13 +13,16 @@ internal sealed class PlannedSearch(Club club, PlannedElevens elevens, SurplusSa
     /// <summary>What the club may spend, as it stands before any of it is moved to the wages.</summary>
     private readonly int _budget = club._financeController.GetRemainingTransferBudget(true);
 
-    public PlayerSearchRequest? Choose() => elevens.FirstGaps + elevens.ReserveGaps > 0 ? ChooseForGap() : ChooseUpgrade();
+    public PlayerSearchRequest? Choose() => elevens.GetMissingPositions().FindAll(position => !HasUserBeenAsked(position)) is [_, ..] missing
+        ? ChooseForGap(missing)
+        : ChooseUpgrade();
 
-    private PlayerSearchRequest? ChooseForGap()
+    private PlayerSearchRequest? ChooseForGap(List<PlayingPosition> missing)
     {
-        var missing = elevens.GetMissingPositions();
-        return ForGaps(elevens.FirstGaps, TransferPrio.FirstString, PlannedElevens.IsEarlyInWindow ? 3 : 10)
-            ?? ForGaps(elevens.ReserveGaps, TransferPrio.Reserve, 10);
+        return ForGaps(CountGaps(elevens.First), TransferPrio.FirstString, PlannedElevens.IsEarlyInWindow ? 3 : 10)
+            ?? ForGaps(CountGaps(elevens.Reserves), TransferPrio.Reserve, 10);
+
+        int CountGaps(Player?[] eleven) => elevens.Positions.Zip(eleven).Count(place => place.Second is null && missing.Contains(place.First));
 
         PlayerSearchRequest? ForGaps(int gaps, TransferPrio priority, int belowClub) => gaps == 1 || (gaps > 1 && missing.Count > 1)
             ? new(club, missing[0], missing[gaps == 1 ? 0 : 1], priority, club.GetClubRating() - belowClub, _squad.GetTargetTransferRating(true), _budget)
@@ -55,6 +59,11 @@ internal sealed class PlannedSearch(Club club, PlannedElevens elevens, SurplusSa
         return true;
     }
 
+    /// <summary>An empty place is found here only where the user has been asked to fill it already.</summary>
     private (PlayingPosition Position, float Rating) FindWeakest(Player?[] eleven) =>
-        elevens.Positions.Zip(eleven, (position, player) => (position, player!.Overall)).MinBy(place => place.Overall);
+        elevens.Positions.Zip(eleven, (position, player) => (position, rating: HasUserBeenAsked(position) ? BeyondAnyTarget : player!.Overall))
+            .MinBy(place => place.rating);
+
+    /// <summary>Once in a window he hears of each position: whoever needs a second name can send out his scout.</summary>
+    private bool HasUserBeenAsked(PlayingPosition position) => club.IsUsersClub && TransferMarket.Instance.HasManagerAskedFor(position);
 }

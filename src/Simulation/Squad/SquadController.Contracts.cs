@@ -58,7 +58,7 @@ public sealed partial class SquadController
         {
             if (_parentClub.IsUsersClub)
             {
-                if (!player.GetWontRenewContract())
+                if (!player.GetWontRenewContract() && !player.HasSignedLately)
                     MailManager.Instance.AddMail(Mail.MailType.ManagerKeyPlayerDealRequest, _parentClub._staffController.GetManagersVoice().Name,
                         expiry: 14, action: MailAction.Attention, player: player);
                 continue;

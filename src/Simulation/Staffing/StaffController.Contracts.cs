@@ -31,8 +31,16 @@ public sealed partial class StaffController
     public void CheckForAndWarnAboutEndingContracts()
     {
         var manager = GetStaffMember(StaffType.Manager)!;
-        SeasonMarks.Instance.StaffContracts.Check(GetEmployees(), member => member.StaffID,
-            (member, daysLeft) => ContractWatch.GetMark(daysLeft - member.GetDaysToContractDeadline()), (member, mark) => Warn(member, mark, manager));
+        SeasonMarks.Instance.StaffContracts.Check(GetEmployees(), member => member.StaffID, GetMark, (member, mark) => Warn(member, mark, manager));
+    }
+
+    /// <summary>
+    /// Whom a new director can no longer ask, or wouldn't be told of in time, has come to terms with the board before him: for one more year.
+    /// </summary>
+    public void RenewWhomNobodyCouldAsk()
+    {
+        foreach (var member in GetEmployees().Where(member => GetMark(member, member.GetRemainingContractDays()) >= ContractMark.Wish))
+            member.SetContract(member.ContractStartDate(), member.GetContractExpiry().AddYears(1));
     }
 
     /// <summary>The board of a club that does badly may sack the manager who began the season, and his helpers with him.</summary>
@@ -71,6 +79,8 @@ public sealed partial class StaffController
     /// <summary>What the season's budget allows for a role, for somebody who is that much better than the club.</summary>
     internal int GetBudgetWage(StaffType role, int aboveClub, float share) =>
         (int)((0.0025f * aboveClub + share) * Finances.WageBudget / 52 * Staff.GetWageModifier(role));
+
+    private static ContractMark GetMark(Staff member, int daysLeft) => ContractWatch.GetMark(daysLeft - member.GetDaysToContractDeadline());
 
     private static bool Warn(Staff member, ContractMark mark, Staff manager)
     {

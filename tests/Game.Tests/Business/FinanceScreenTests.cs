@@ -162,6 +162,18 @@ public class FinanceScreenTests
         Assert.False(game.Shows(Utils.GetMoraleString(75)));
     }
 
+    [Theory]
+    [InlineData(ScreenID.Home)]
+    [InlineData(ScreenID.Finances)]
+    [InlineData(ScreenID.Budgets)]
+    [InlineData(ScreenID.Board)]
+    public void The_finances_are_called_what_they_are_today(ScreenID screen)
+    {
+        using var game = new HubGame(prepare: () => (Books.FinancialHealth, Books.Balance) = (2, -2 * Books.GetThreshold()));
+        game.Open(screen);
+        Assert.Equal((true, false), (game.Shows(ScriptLocalization.HealthWeak), game.Shows(ScriptLocalization.HealthGood)));
+    }
+
     private static void ClickTile<T>(HubGame game) where T : HomeTile
     {
         game.Open(ScreenID.Home);

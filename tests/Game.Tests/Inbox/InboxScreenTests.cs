@@ -114,7 +114,7 @@ public class InboxScreenTests
     {
         using var game = InAugust(portrait);
         var (own, theirs) = (MyClub!._squadController.GetPlayers(), Other._squadController.GetPlayers());
-        var coach = Other.GetStaffMember(StaffType.Coach)!;
+        var (coach, manager) = (Other.GetStaffMember(StaffType.Coach)!, MyClub.GetStaffMember(StaffType.Manager)!.Name);
         own[4].PlayerName = "M.Featherstonehaugh-Cholmondeley";
         Inbox.AddMail(MailType.FansNotHappyStadium, "Supporters' club", 7);
         (string Name, Mail Mail)[] mails =
@@ -122,9 +122,9 @@ public class InboxScreenTests
             ("list", Inbox.AddMail(MailType.BoardContractsExpiring, "The board", 7,
                 fixedString: string.Join("\n", own.Concat(theirs).Take(30).Select(p => p.PlayerName)))),
             ("offer", Offer(own[4])),
-            ("staff", Inbox.AddMail(MailType.ManagerStaffRecommend, "R.Marsh", 7, action: MailAction.Attention, staff: coach)),
+            ("staff", Inbox.AddMail(MailType.ManagerStaffRecommend, manager, 7, action: MailAction.Attention, staff: coach)),
             ("compare",
-                Inbox.AddMail(MailType.ManagerSigningReq1stString, "R.Marsh", 7, action: 3, player: theirs.First(p => p.Position == PlayingPosition.CB))),
+                Inbox.AddMail(MailType.ManagerSigningReq1stString, manager, 7, action: 3, player: theirs.First(p => p.Position == PlayingPosition.CB))),
             ("sponsor",
                 Inbox.AddMail(MailType.SponsorOfferGood, "T.Weir", 7, 0, MailAction.Due, club: MyClub, value1: 1, value2: 9, value3: 90_000, value4: 2)),
             ("applicants", Inbox.AddMail(MailType.MultipleStaffJobApply, "The board", 7, staff: coach,

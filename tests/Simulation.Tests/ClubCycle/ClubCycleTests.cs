@@ -225,6 +225,24 @@ public class ClubCycleTests
     }
 
     [Theory]
+    [InlineData(12, 1, "too much money")]
+    [InlineData(13, 1, "hoped for more")]
+    [InlineData(13, 0, "hoped for more")]
+    public void Whoever_is_dismissed_over_money_alone_is_told_so(int rank, int healthLost, string reason)
+    {
+        QuickCareer.Begin(43);
+        TickerTapeList.Instance.ClearAllMessages();
+        User.targets.ClearTargets();
+        DateManager.Instance.SetDate(new DateTime(2020, 6, 5));
+        (MyClub!.ExpectedRank, MyClub._leagueRank, MyClub.BoardStyle, User.contractExpiry) = (12, rank, 5, 2022);
+        (MyClub._financeController.Balance, MyClub._financeController.FinancialHealth, User.FinancialHealthFound) = (0, (sbyte)(3 - healthLost), 0);
+        MyClub.EndOfSeasonReview();
+
+        var dismissal = TickerTapeList.Instance.tickerMessages.Single(entry => entry.panelType == TickerTapePanelType.EndSeasonContractDismiss);
+        Assert.Contains(reason, TickerTapeEntry.GetMessage(dismissal));
+    }
+
+    [Theory]
     [InlineData(1, 3.1f, "unexpected costs", 0, false)]
     [InlineData(1, 3.1f, "dividends", 0, false)]
     [InlineData(1, 2f, "", -10, false)]

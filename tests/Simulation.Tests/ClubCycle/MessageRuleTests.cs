@@ -173,6 +173,26 @@ public class MessageRuleTests
         Assert.Equal(moans, Headline != News.None);
     }
 
+    [Theory]
+    [InlineData(4, 7, false)]
+    [InlineData(4, 8, true)]
+    [InlineData(1, 20, false)]
+    [InlineData(1, 21, true)]
+    public void The_manager_rests_players_only_against_a_side_with_worse_players(int tier, int lead, bool rests)
+    {
+        var world = new TalkWorld();
+        var club = world.Club;
+        world.Manager.Personality = 5;
+        var opponent = DataManager.Instance.Clubs.First(other => other != club && other.Tier == tier && other.Country == club.Country);
+        foreach (var player in opponent._squadController.GetPlayers())
+            player.Overall = club.GetClubRating() - lead;
+        opponent.UpdateClubRating();
+        FixtureManager.Instance.AddFixture(new Fixture { _compID = "E_C2", _fixtureType = FixtureType.DomCup, _matchDate = Today }.SetPairing(club, opponent));
+
+        club.CheckForNextFixtureMessages();
+        Assert.Equal(rests, Waiting.IsTickerTapePending(ManagerSelectionChoice));
+    }
+
     [Fact]
     public void The_manager_speaks_after_an_upset_and_at_last_about_interference()
     {

@@ -82,6 +82,38 @@ public class FixtureTests
         Assert.Single(session.TickerTapeList.tickerMessages);
     }
 
+    [Fact]
+    public void Sold_out_stands_are_talked_of_seldom_and_not_held_against_whoever_is_building_or_has_asked_for_seats()
+    {
+        var session = TestWorld.CreateSeason(myClub: 110);
+        session.ListenWith(new Recorder { Keep = true });
+        var club = MyClub!;
+        var match = session.FixtureManager.GetAllFixturesForClubInCompetition(110, "E_1").Find(fixture => fixture._homeTeam == club)!;
+        var seats = new ConstructionJob(club.ClubID, ConstructionType.seating, 100, 2, false);
+        (club.Fanbase, club.StadiumLevel, User.FansConfidenceInYou) = (5_000_000, 1, 70);
+
+        Assert.Equal((60, 1), SellOut(new DateTime(2019, 9, 1), matches: 4));
+        Assert.Equal((50, 0), SellOut(new DateTime(2019, 10, 20)));
+        User.RegisterConstructionJob(seats);
+        Assert.Equal((50, 0), SellOut(new DateTime(2020, 1, 10), matches: 8));
+        User.constructionJobs.Remove(seats);
+        Assert.Equal((50, 0), SellOut(new DateTime(2020, 1, 20), matches: 3));
+        Assert.Equal((40, 1), SellOut(new DateTime(2020, 1, 30)));
+
+        DateManager.Instance.SetDate(new DateTime(2020, 4, 1));
+        TalkWorld.Begin(club, TickerTapeEntry.TickerTapePanelType.TalkToBoardAvailableFundsQ1).Accept(1);
+        Assert.Equal((30, 0), SellOut(new DateTime(2020, 5, 10)));
+
+        (float Trust, int Complaints) SellOut(DateTime day, int matches = 1)
+        {
+            DateManager.Instance.SetDate(day);
+            TickerTapeList.Instance.ClearAllMessages();
+            for (var i = 0; i < matches; i++)
+                match.GetAttendance(true);
+            return (User.FansConfidenceInYou, TickerTapeList.Instance.tickerMessages.Count);
+        }
+    }
+
     [Theory]
     [InlineData(0, 1)]
     [InlineData(0, 3)]

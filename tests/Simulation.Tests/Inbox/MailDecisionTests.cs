@@ -66,6 +66,32 @@ public class MailDecisionTests
     }
 
     [Fact]
+    public void Sales_that_wait_for_an_agents_fee_count_for_the_size_of_the_squad()
+    {
+        var small = new SmallWorld(squadSize: 20);
+        DateManager.Instance.SetDate(new DateTime(2019, 8, 1));
+        foreach (var player in small.Mine._squadController.GetPlayers().Take(3))
+            Inbox.AddMail(MailType.TransferOfferReceived3, "", 7, player: player, club: small.Other, value1: 9000, value2: 1).OnAccept();
+        Assert.Equal([MailType.TransferAgreePayement, MailType.TransferAgreePayement, MailType.TransferBlocked], small.Mails);
+
+        small.Mine._squadController.ReleasePlayer(small.Mine._squadController.GetPlayers()[9], false, null, 0);
+        foreach (var demand in Inbox.GetMail(false).Take(2).ToList())
+            demand.OnAccept();
+        Assert.Equal(18, small.Mine._squadController.GetPlayerCount());
+    }
+
+    [Theory]
+    [InlineData(5, false)]
+    [InlineData(7, true)]
+    public void Nobody_asks_for_a_new_contract_who_has_only_just_signed_one(int monthsAgo, bool asks)
+    {
+        _player.Overall = 40;
+        _player.SetContract(Today.AddMonths(-monthsAgo), _player.GetContractExpiry());
+        Offer(MailType.TransferOfferReceived3).OnBack();
+        Assert.Equal(asks, Inbox.DoesMailExist(MailType.PlayerInDemandWantsNewDeal));
+    }
+
+    [Fact]
     public void An_agent_takes_a_fifth_for_a_poor_wage_and_only_once()
     {
         Offer(MailType.TransferOfferReceived3, wage: 1).OnAccept();

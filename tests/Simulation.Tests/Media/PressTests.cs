@@ -51,7 +51,7 @@ public class PressTests
         }
 
         Assert.All(said, text => Assert.True(text.Length > 0 && !text.Contains('{') && !IsKey(text), text));
-        Assert.Equal(288 + 106 + 119, said.Count - before);
+        Assert.Equal(288 + 110 + 119, said.Count - before);
 
         static bool IsKey(string text) => !text.Contains(' ') && text.Any(char.IsLower) && text.Count(char.IsUpper) > 1 && !text.Contains('.');
     }
@@ -112,6 +112,17 @@ public class PressTests
         var squad = new TalkWorld().Club._squadController;
         var match = new MatchView(new() { _goals = ours, _shotsOnTarget = ourShots, _successfulPasses = 9, _failedPasses = 1 }, new() { _goals = theirs, _shotsOnTarget = 7 });
         Assert.Equal(fits, PostMatchRemarks.Particular(match, squad).Texts.Contains(Localization.Text(remark)));
+    }
+
+    [Theory]
+    [InlineData(2, true)]
+    [InlineData(4, false)]
+    public void Only_a_narrow_win_was_a_close_thing(int goals, bool wasClose)
+    {
+        _ = new TalkWorld();
+        var texts = PostMatchVerdicts.OnMatch(new MatchView(new() { _goals = goals, _shotsOnTarget = 7 }, new() { _shotsOnTarget = 7 })).Texts;
+        Assert.Equal(wasClose ? 4 : 0, texts.Intersect(new[] { 17, 18, 20, 72 }.Select(number => Localization.Text("PostMatchWinText" + number))).Count());
+        Assert.NotEmpty(texts);
     }
 
     [Theory]
@@ -209,6 +220,16 @@ public class PressTests
     {
         _ = new TalkWorld();
         Assert.Contains(lost, new NewsStory(Kind.CupFinalLoss, Match._awayTeamID, competition).GetSubHeadingText());
+    }
+
+    [Fact]
+    public void A_sacking_is_news_even_when_nobody_is_named_for_the_post()
+    {
+        var world = new TalkWorld();
+        var story = new NewsStory(Kind.TopTierManagerSacked, world.Manager.StaffID, "", world.Club.ClubID);
+        foreach (var manager in DataManager.Instance.GetStaffList(StaffType.Manager))
+            manager.Rating = 1;
+        Assert.StartsWith($"{world.Club.ClubName} are looking for a manager", story.GetSubHeadingText());
     }
 
     [Fact]

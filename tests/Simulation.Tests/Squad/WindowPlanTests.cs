@@ -87,6 +87,28 @@ public class WindowPlanTests
     }
 
     [Fact]
+    public void InOneWindowTheUserIsAskedOnlyOnceForEachPosition()
+    {
+        var world = new SmallWorld(squadSize: 19);
+        world.Mine._financeController.TransferBudget = 10_000_000;
+        DateManager.Instance.SetDate(new DateTime(2019, 8, 5));
+        var asked = new List<PlayingPosition>();
+
+        for (var i = 0; i < 4; i++)
+        {
+            world.Mine._squadController.TransferWindowUpdate();
+            var search = Assert.Single(TransferMarket.Instance.SearchRequests);
+            asked.Add(search._position);
+            TransferMarket.Instance.SetManagerRequest(world.AddPlayer(ClubIds.FreeAgents, search._position, 60), search._requestPriority);
+            TransferMarket.Instance.ClearManagerRequest(adjustMorale: false);
+            TransferMarket.Instance.RemoveSearchRequest(search);
+        }
+
+        Assert.Equal([PlayingPosition.CF, PlayingPosition.WM], asked.Take(2));
+        Assert.Equal(4, asked.Distinct().Count());
+    }
+
+    [Fact]
     public void TheUnder23sWantTwoElevens()
     {
         var world = new SmallWorld();

@@ -321,6 +321,19 @@ public class MarketCycleTests
         Assert.All(MailsOf(MailType.LoanEnquiryPlayer), mail => Assert.Equal((10 * mail._value1, askedFor), (mail._value2, mail.HoldsAdvance)));
     }
 
+    [Fact]
+    public void NoDayBringsMoreLettersAboutProspectsThanThereAreWaysToWriteOne()
+    {
+        _world.Other.SetCurrentLeague(new League(WorldLeagues.All[0] with { Country = Country.England, Tier = 2, Clubs = 4 }));
+        Search(_world.Other);
+        for (var i = 0; i < 12; i++)
+            _world.PlayerOf(_world.Mine, age: 18).SetSquadStatus(SquadStatus.Prospects);
+
+        _world.Mine.FindLoanTargetsForProspects();
+
+        Assert.Equal([3, 3, 3, 3], MailsOf(MailType.LoanEnquiryPlayer).CountBy(mail => mail._appearDate).Select(day => day.Value));
+    }
+
     [Theory]
     [InlineData(8, 30, 31)]
     [InlineData(8, 31, 31)]

@@ -113,6 +113,24 @@ public class ScoutingTests
     }
 
     [Fact]
+    public void HeLooksWhereTheSquadIsThinAndNeverTwiceRunningForTheSamePosition()
+    {
+        _world.Small.Employ(_world.Mine, StaffType.OverseasScout, 60);
+        _world.Third.Country = Country.Spain;
+        _world.Mine._squadController.ReleasePlayer(_world.Mine._squadController.GetPlayers().First(player => player.Position == PlayingPosition.CB), false, null, 0);
+
+        for (var day = 0; day < 60; day++)
+        {
+            PassDays(1);
+            Market.RecommendOverseasPlayer();
+        }
+
+        var positions = MailsOf(MailType.ScoutPlayerRecommend).Select(mail => mail.GetPlayer()!.Position).ToList();
+        Assert.Equal(PlayingPosition.CB, positions[0]);
+        Assert.Equal(positions.Distinct(), positions);
+    }
+
+    [Fact]
     public void BetweenWindowsTheUnder23sManagerAsksForFreeAgentsOnlyAndForEachOnce()
     {
         _world.Small.Employ(_world.Mine, StaffType.U23Manager, 60);

@@ -5,6 +5,9 @@ namespace Pitchwright.Simulation;
 /// <summary>What the manager wants before the next match: a good hotel for a big one, a rest for his best before a small one.</summary>
 internal sealed class NextFixtureMessages(Club club) : MessageRules(club)
 {
+    private const int ClearlyWorse = 7;
+    private const int FarWorse = 20;
+
     public void Check()
     {
         User.restPlayersForNextMatch = false;
@@ -31,7 +34,9 @@ internal sealed class NextFixtureMessages(Club club) : MessageRules(club)
 
     private static int RoundsAfter(Fixture fixture) => CompetitionManager.Instance.GetRoundCount(fixture._compID) - fixture._round;
 
-    private bool IsMuchWeaker(Club opponent) => Club.Tier + 1 < opponent.Tier || opponent.GetClubRating() < Club.GetClubRating() - 20;
+    /// <summary>A club from far below may still have players as good as ours.</summary>
+    private bool IsMuchWeaker(Club opponent) =>
+        Club.GetClubRating() - opponent.GetClubRating() > (Club.Tier + 1 < opponent.Tier ? ClearlyWorse : FarWorse);
 
     private void TalkAboutRotation(int delay)
     {

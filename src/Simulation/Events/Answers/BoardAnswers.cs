@@ -63,7 +63,7 @@ internal static class BoardAnswers
         if (answer.Button == 0)
             AskForAllBudgets();
         else if (answer.Button == 1)
-            AskOnce(Mail.MailType.FundsIncreaseCapacity, finances => finances.RequestBudgetIncreaseForSeating());
+            AskForSeats();
     }
 
     public static void AskForWageFigures(Answer _)
@@ -103,6 +103,13 @@ internal static class BoardAnswers
 
         var budgetRank = 1 + league.GetLeagueTable().OrderByDescending(rival => rival._financeController.GetTotalWageBudget()).ToList().IndexOf(club);
         return budgetRank <= club.ExpectedRank + 4 && club.BoardStyle is not (3 or 5) ? BoardTargetNotHappyBudget4 : BoardTargetNotHappyBudget2;
+    }
+
+    /// <summary>Whoever has asked for seats needn't be told that there are too few.</summary>
+    private static void AskForSeats()
+    {
+        AskOnce(Mail.MailType.FundsIncreaseCapacity, finances => finances.RequestBudgetIncreaseForSeating());
+        SeasonMarks.Instance.TakeTurn(TicketAvailability, days: 0);
     }
 
     private static void AskForAllBudgets() => AskOnce(Mail.MailType.AllBudgetsIncreaseRequest, finances => finances.RequestAllBudgetsIncrease());

@@ -50,6 +50,10 @@ public sealed partial class TransferMarket
         return found is not null;
     }
 
+    /// <summary>In this window.</summary>
+    public bool HasManagerAskedFor(PlayingPosition position) => _prevManagerRequests.Exists(request =>
+        request.priority != TransferPrio.U23Squad && DataManager.Instance.GetPlayer(request.playerID)?.Position == position);
+
     public bool WasU23ManagerRequest(int playerID) => _prevManagerRequests.Contains(new SearchRequest(playerID, TransferPrio.U23Squad));
 
     private void CountDownManagerRequest()

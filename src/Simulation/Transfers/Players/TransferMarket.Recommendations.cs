@@ -13,7 +13,7 @@ public sealed partial class TransferMarket
 
         var target = GetRatingToAimAt(club, scout);
         var budget = club._financeController.GetRemainingTransferBudget(excludeWitheld: true);
-        var find = PickPlayer(player => player.Overall > GetFloorBelow(target, 7) && player.Overall < target
+        var find = PickForThinPlace(club, player => player.Overall > GetFloorBelow(target, 7) && player.Overall < target
             && player._currentClub is { } owner && owner.Country != club.Country && IsWorthBuying(player, club, budget) && !IsShortlisted(player));
         if (find is null)
             return;
@@ -77,6 +77,23 @@ public sealed partial class TransferMarket
         player._currentClub is { } owner ? owner.Country == club.Country : player.Nationality == Utils.GetNationality(club.Country);
 
     /// <summary>Any one of those who fit, among the players of the clubs and the free agents.</summary>
-    private static Player? PickPlayer(Func<Player, bool> fits) =>
-        AllPlayers.Where(player => player.ClubID > 0 && fits(player)).ToList() is { Count: > 0 } candidates ? Dice.Pick(candidates) : null;
+    private static Player? PickPlayer(Func<Player, bool> fits) => FindAll(fits) is { Count: > 0 } candidates ? Dice.Pick(candidates) : null;
+
+    /// <summary>One of those who fit, for the place in the manager's formation in which the squad is thinnest, and each time for another.</summary>
+    private Player? PickForThinPlace(Club club, Func<Player, bool> fits)
+    {
+        var places = PlannedElevens.GetPositions(club.GetStaffMember(StaffType.Manager)!.PreferredFormation);
+        var found = GetShortlistedPlayers().FindAll(player => GetShortlistedBy(player) == StaffType.OverseasScout);
+        return FindAll(fits).GroupBy(player => player.Position).MinBy(group => RankOf(group.Key)) is { } candidates ? Dice.Pick(candidates.ToList()) : null;
+
+        (bool IsUnused, int Found, float Cover) RankOf(PlayingPosition position)
+        {
+            var needed = places.Count(place => place == position);
+            return (needed == 0, CountOf(position, found), CountOf(position, club._squadController.GetPlayers()) / Math.Max(1f, needed));
+        }
+    }
+
+    private static int CountOf(PlayingPosition position, IEnumerable<Player> players) => players.Count(player => player.Position == position);
+
+    private static List<Player> FindAll(Func<Player, bool> fits) => [.. AllPlayers.Where(player => player.ClubID > 0 && fits(player))];
 }

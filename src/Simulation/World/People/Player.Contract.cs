@@ -10,6 +10,7 @@ public sealed partial class Player
     private const int Blocked = 2;
     private const int Lent = 3;
     private const int LentAndBlocked = 4;
+    private const int MonthsOfANewContract = 6;
 
     /// <summary>What nobody needs to read about a player who has left his club.</summary>
     private static readonly Mail.MailType[] s_mailsAboutOwnPlayers =
@@ -22,6 +23,9 @@ public sealed partial class Player
 
     /// <summary>The club that his contract is with: while he is on loan the one that lent him out.</summary>
     public Club? ContractClub => IsOnLoan() ? DataManager.Instance.GetClub(LastClubID) ?? _currentClub : _currentClub;
+
+    /// <summary>So soon after a signature nobody asks for another.</summary>
+    public bool HasSignedLately => _contractStartDate.AddMonths(MonthsOfANewContract) > Today;
 
     /// <summary>The wage of his contract, whatever a borrowing club pays him.</summary>
     public int ContractWage
