@@ -61,11 +61,11 @@ public sealed partial class CupData
 
         if (winner.IsUsersClub)
             CelebrateCup(winner);
-        else if (!final.Involves(MyClub) && _tier <= 2 && HasUser && User._prefCountry == _country)
+        else if (!final.Involves(MyClub) && _tier <= 2 && HasUser && CompetitionManager.HomeCountry == _country)
             Newspaper.SetPendingNewspaper(Headline.TeamWinsCups, winner.ClubID, _compID);
     }
 
-    /// <summary>The board tells the user whom his club was drawn against.</summary>
+    /// <summary>The board tells the user whom his club was drawn against, or has to meet once more.</summary>
     public bool CheckForClubCupDrawMessages(Fixture fixture)
     {
         if (MyClub is not { } club || !fixture.Involves(club))

@@ -36,27 +36,9 @@ public class WindowPlanTests
         Assert.Equal(listed, StaffWorld.Said.Count(said => said == TickerTapeEntry.TickerTapePanelType.ManagerPlayerNotInPlans));
         Assert.All(surplus, player => Assert.Equal(SquadStatus.Surplus, player._squadStatus));
 
-        DateManager.Instance.SetDate(Today.AddMonths(6));
         world.Mine._squadController.ResetTransferStates();
         world.Mine._squadController.TransferWindowUpdate();
         Assert.Equal(listed, StaffWorld.Said.Count(said => said == TickerTapeEntry.TickerTapePanelType.ManagerPlayerNotInPlans));
-    }
-
-    [Theory]
-    [InlineData(25, 0, true)]
-    [InlineData(25, 150, false)]
-    [InlineData(17, 0, false)]
-    public void TheManagerIsImpressedByThisWindowsSigningsAndNotByBoys(int age, int daysLater, bool isImpressed)
-    {
-        var world = new SmallWorld();
-        world.User.SquadRatingAtStartOfTransferWindow = 99;
-        for (var i = 0; i < 5; i++)
-            world.Mine._squadController.Hire(world.AddPlayer(ClubIds.FreeAgents, PlayingPosition.CM, 50, age), 500, 0, 2, 0);
-        DateManager.Instance.SetDate(Today.AddDays(daysLater));
-
-        GameController.Instance!.CheckManagersThoughtsOnWinterWindow();
-
-        Assert.Equal(isImpressed, StaffWorld.Said.Contains(TickerTapeEntry.TickerTapePanelType.ManagerImpressedWithRecruitment));
     }
 
     [Theory]

@@ -28,14 +28,14 @@ public sealed class TransferHistory : IListData
     /// <summary><see cref="LoanFee"/> for a loan; where both clubs are the same, the wage of his new contract.</summary>
     public int fee { get; set; }
 
+    /// <summary>Whether he came from the club's own academy.</summary>
+    public bool isPromotion { get; set; }
+
     public int playerAvatar { get; set; }
 
     public string? playerName { get; set; }
 
     public string? playerRole { get; set; }
-
-    /// <summary>Whether he came from elsewhere, and not as a boy to whom the club gave his first contract.</summary>
-    internal bool IsSigning => from is not null ? from != to : player?.GetAge() > SquadController.YouthAge + 1;
 
     internal int DaysAgo => (Today - timeStamp).Days;
 
