@@ -26,6 +26,11 @@ public readonly record struct TwoLegTie(Fixture First, Fixture Second)
     public static int GetMeaning(int result, Fixture match, Club club) =>
         match._replay < 0 ? result : EndedBy(match).GetWinnerOnAwayGoals() == club ? 1 : -1;
 
+    /// <summary>The goals by which the first match has put the club ahead, or behind.</summary>
+    public static int GetLeadBefore(Fixture match, Club club) => FixtureManager.Instance.GetFixture(match._replay) is { } first
+        ? (first._homeScore - first._awayScore) * (first._homeTeam == club ? 1 : -1)
+        : 0;
+
     public Club? GetWinner() => IsLevel ? null : HostGoals > GuestGoals ? Host : Guest;
 
     public Club? GetLoser() => IsLevel ? null : HostGoals < GuestGoals ? Host : Guest;

@@ -5,36 +5,44 @@ public sealed record HalfTimeWord(Staff Sender, string Text)
 {
     private const int Rout = 3;
     private const int TiredBelow = 70;
+    private const int NamedInTurn = 4;
 
     /// <summary>The match points at which each band of texts ends; above the last there is one more.</summary>
     private static readonly float[] s_bands = [-6, -4, -2, 0, 2, 4];
     private static readonly float[] s_bandsWhenBehind = [-4, -1.5f, 0, 1.5f];
 
-    /// <summary>A hired manager on the score, the assistant on the weakest player, the sports scientist on the most tired.</summary>
+    /// <summary>A hired manager on the score, the assistant on the weakest player, the sports scientist on a tired one.</summary>
     public static List<HalfTimeWord> AllFor(Fixture fixture, MatchEngine engine, Club club)
     {
         var home = fixture._homeTeamID == club.ClubID;
         var outfield = engine.GetTeam(home ? 0 : 1)._activePlayers.OfType<Player>().Where(player => player.Position != PlayingPosition.GK).ToList();
         HalfTimeWord?[] words =
         [
-            User.PlayingInManagerRole ? null : From(club, StaffType.Manager, OfManager(new(engine.GetTeamStats(home), engine.GetTeamStats(!home)))),
+            User.PlayingInManagerRole ? null : From(club, StaffType.Manager, OfManager(
+                new(engine.GetTeamStats(home), engine.GetTeamStats(!home)), TwoLegTie.GetLeadBefore(fixture, club))),
             From(club, StaffType.AssistantManager, OfAssistant(outfield)),
             From(club, StaffType.SportsScientist, OfSportsScientist(outfield)),
         ];
         return [.. words.OfType<HalfTimeWord>()];
     }
 
-    internal static TextPool OfManager(MatchView match)
+    internal static TextPool OfManager(MatchView match, int leadBefore = 0)
     {
+        var lead = match.Lead + leadBefore;
+        if (Math.Sign(lead) != Math.Sign(match.Lead))
+            return new TextPool().Add(lead > 0 ? ScriptTerms.HalfTimeTieWin : lead < 0 ? ScriptTerms.HalfTimeTieLose : ScriptTerms.HalfTimeTieDraw);
+        if (match.Ours._redCards > match.Theirs._redCards)
+            return new TextPool().Add(ScriptTerms.HalfTimeShort);
+
         var band = (match.Lead < 0 ? s_bandsWhenBehind : s_bands).Count(end => match.MatchPoints > end);
         var pool = new TextPool();
         return match.Lead switch
         {
-            >= Rout => pool.AddRange("HalfTimeWin", 1 + 2 * band, 2 + 2 * band).AddRange("HalfTimeWin", 15, 18),
+            >= Rout when lead >= Rout => pool.AddRange("HalfTimeWin", 1 + 2 * band, 2 + 2 * band).AddRange("HalfTimeWin", 15, 18),
             > 0 => pool.AddRange("HalfTimeWin", 1 + 2 * band, 2 + 2 * band),
             0 => pool.AddRange("HalfTimeDraw", 1 + 3 * band, 3 + 3 * band),
-            > -Rout => pool.AddRange("HalfTimeLose", 10 + 6 * band, 12 + 6 * band).AddRange("HalfTimeLose", 7 + 6 * band, 9 + 6 * band),
-            _ => pool.AddRange("HalfTimeLose", 1, 6).AddRange("HalfTimeLose", 7 + 6 * band, 9 + 6 * band),
+            <= -Rout when lead <= -Rout => pool.AddRange("HalfTimeLose", 1, 6).AddRange("HalfTimeLose", 7 + 6 * band, 9 + 6 * band),
+            _ => pool.AddRange("HalfTimeLose", 10 + 6 * band, 12 + 6 * band).AddRange("HalfTimeLose", 7 + 6 * band, 9 + 6 * band),
         };
     }
 
@@ -51,9 +59,15 @@ public sealed record HalfTimeWord(Staff Sender, string Text)
         };
     }
 
-    internal static TextPool OfSportsScientist(IReadOnlyList<Player> outfield) => outfield.MinBy(player => player.Fitness) is { Fitness: < TiredBelow } tired
-        ? new TextPool().AddRange("SportSFitness", 1, 3, tired.PlayerName)
-        : new TextPool().AddRange("SportSFitness", 4, 6);
+    /// <summary>The same men are the most tired for weeks, so they are named in turn.</summary>
+    internal static TextPool OfSportsScientist(IReadOnlyList<Player> outfield)
+    {
+        var tired = outfield.Where(player => player.Fitness < TiredBelow).OrderBy(player => player.Fitness).Take(NamedInTurn)
+            .ToDictionary(player => $"Tired {player._pID}", player => player.PlayerName);
+        return tired.Count > 0
+            ? new TextPool().AddRange("SportSFitness", 1, 3, tired[SeasonMarks.Instance.TakeLongestUnheard(tired.Keys)])
+            : new TextPool().AddRange("SportSFitness", 4, 6);
+    }
 
     private static HalfTimeWord? From(Club club, StaffType role, TextPool pool) => club.GetStaffMember(role) is { } sender ? new(sender, pool.Draw()) : null;
 }

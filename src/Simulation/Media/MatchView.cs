@@ -3,6 +3,9 @@ namespace Pitchwright.Simulation;
 /// <summary>The figures of a match as one side sees them.</summary>
 public sealed record MatchView(MatchStats Ours, MatchStats Theirs)
 {
+    /// <summary>Whether we have no other match before the summer.</summary>
+    public bool IsOurLast { get; init; }
+
     public int Lead => Ours._goals - Theirs._goals;
 
     /// <summary>Who had the better of it, going by the shots: above 0 we did.</summary>

@@ -23,7 +23,7 @@ internal static class PostMatchRemarks
         new(16, 17, 18, match => match.Ours._shotsOnTarget is >= 4 and <= 7),
         new(19, 20, 21, match => match.Ours._shotsOnTarget <= 2),
         new(22, 23, 24, match => match.Ours._shotsOffTarget >= 15),
-        new(25, 26, 27, match => match.Ours._shotsOffTarget <= 5),
+        new(25, 26, 27, match => match.Ours._shotsOffTarget <= 5 && match.Ours._shotsOffTarget < match.Ours._shotsOnTarget),
         new(Nothing, 28, Nothing, match => match.Ours._redCards < match.Theirs._redCards),
         new(Nothing, Nothing, 29, match => match.Ours._redCards > match.Theirs._redCards),
     ];
@@ -70,6 +70,8 @@ internal static class PostMatchRemarks
         ],
     };
 
+    private static readonly int[] s_onTheNextMatch = [19, 30, 40, 44, 49, 55, 57];
+
     public static string Draw(MatchView match, SquadController squad)
     {
         var (particular, general) = (Particular(match, squad), AddGeneral(new TextPool(), match));
@@ -88,7 +90,9 @@ internal static class PostMatchRemarks
         else if (match.Lead < 0 && PostMatchVerdicts.ToneOf(match) <= Even && squad.GetLastMatchWorstPlayer(out _) is > -1 and < 5)
             pool.AddRange(Stem + "WorstPlayer", 1, 3);
         Add(pool, match, s_onTheGoals);
-        return squad.GetNumInjuredPlayers() > 3 ? pool.Add(Stem + match.ByResult(63, 82, 100)) : pool;
+        return squad.GetPlayers().Count(player => player.IsInjured() && !WasPicked(player)) > 3 ? pool.Add(Stem + match.ByResult(63, 82, 100)) : pool;
+
+        bool WasPicked(Player player) => squad.WasPlayerInLastStartingEleven(player) || squad.WasPlayerOnLastSubsBench(player);
     }
 
     private static TextPool AddGeneral(TextPool pool, MatchView match) =>
@@ -99,7 +103,7 @@ internal static class PostMatchRemarks
 
     private static TextPool Add(TextPool pool, MatchView match, IEnumerable<int> numbers)
     {
-        foreach (var number in numbers.Except([Nothing, .. s_contradictions[PostMatchVerdicts.ToneOf(match)]]))
+        foreach (var number in numbers.Except([Nothing, .. s_contradictions[PostMatchVerdicts.ToneOf(match)], .. match.IsOurLast ? s_onTheNextMatch : []]))
             pool.Add(Stem + number);
         return pool;
     }

@@ -14,7 +14,10 @@ public sealed record PostMatchSpeech(Club Club, Staff? Manager, string Verdict, 
     {
         var club = (home ? fixture._homeTeam : fixture._awayTeam)!;
         var manager = club.GetStaffMember(StaffType.Manager);
-        var match = new MatchView(fixture.GetTeamStats(home)!, fixture.GetTeamStats(!home)!);
+        var match = new MatchView(fixture.GetTeamStats(home)!, fixture.GetTeamStats(!home)!)
+        {
+            IsOurLast = !FixtureManager.Instance.AnyRemainingSeasonFixturesForClub(club.ClubID),
+        };
         var penaltyLead = (fixture._homePenalties - fixture._awayPenalties) * (home ? 1 : -1);
         if (penaltyLead != 0)
             return new(club, manager, PostMatchVerdicts.OnPenalties(penaltyLead > 0).Draw(), "");

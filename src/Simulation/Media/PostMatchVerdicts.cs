@@ -25,7 +25,7 @@ internal static class PostMatchVerdicts
         (More, OnTop, [33, 34, 35, 36]),
     ]);
 
-    private static readonly Verdicts s_won = new("PostMatchWinText", OfCloseMatches: [1, 11, 12, 17, 18, 20, 23, 24, 72],
+    private static readonly Verdicts s_won = new("PostMatchWinText", OfCloseMatches: [1, 11, 12, 17, 18, 20, 21, 23, 24, 72],
     [
         (-7, Outplayed, [1, 2, 3, 4]),
         (-6, Outplayed, [5, 6, 7, 8]),
@@ -34,15 +34,12 @@ internal static class PostMatchVerdicts
         (0, Even, [17, 18, 19, 20, 72]),
         (2, Better, [21, 22, 23, 24, 73]),
         (5, Better, [25, 26, 27, 28, 74]),
-        (7, OnTop, [29, 30, 31, 32, 75]),
-        (9, OnTop, [33, 34, 35, 36]),
-        (More, OnTop, [37, 38, 39, 40]),
+        (More, OnTop, [29, 30, 31, 32, 33, 34, 35, 36, 37, 38, 39, 40, 75]),
     ]);
 
     private static readonly Verdicts s_lost = new("PostMatchLoseText", OfCloseMatches: [15, 18, 19, 20, 22],
     [
-        (-10, Outplayed, [1, 2, 3, 4]),
-        (-8, Outplayed, [5, 6, 7, 8]),
+        (-8, Outplayed, [1, 2, 3, 4, 5, 6, 7, 8]),
         (-5, SecondBest, [9, 10, 11, 12, 82]),
         (-3, SecondBest, [13, 14, 15, 16, 83]),
         (-1, SecondBest, [17, 18, 19, 20, 84]),

@@ -51,7 +51,7 @@ public class PressTests
         }
 
         Assert.All(said, text => Assert.True(text.Length > 0 && !text.Contains('{') && !IsKey(text), text));
-        Assert.Equal(288 + 110 + 119, said.Count - before);
+        Assert.Equal(288 + 110 + 124, said.Count - before);
 
         static bool IsKey(string text) => !text.Contains(' ') && text.Any(char.IsLower) && text.Count(char.IsUpper) > 1 && !text.Contains('.');
     }
@@ -115,13 +115,16 @@ public class PressTests
     }
 
     [Theory]
-    [InlineData(2, true)]
-    [InlineData(4, false)]
-    public void Only_a_narrow_win_was_a_close_thing(int goals, bool wasClose)
+    [InlineData(2, 7, 4)]
+    [InlineData(4, 7, 0)]
+    [InlineData(2, 9, 3)]
+    [InlineData(4, 9, 0)]
+    public void Only_a_narrow_win_was_a_close_thing(int goals, int shots, int closeTexts)
     {
         _ = new TalkWorld();
-        var texts = PostMatchVerdicts.OnMatch(new MatchView(new() { _goals = goals, _shotsOnTarget = 7 }, new() { _shotsOnTarget = 7 })).Texts;
-        Assert.Equal(wasClose ? 4 : 0, texts.Intersect(new[] { 17, 18, 20, 72 }.Select(number => Localization.Text("PostMatchWinText" + number))).Count());
+        var texts = PostMatchVerdicts.OnMatch(new MatchView(new() { _goals = goals, _shotsOnTarget = shots }, new() { _shotsOnTarget = 7 })).Texts;
+        var close = new[] { 17, 18, 20, 72, 21, 23, 24 }.Select(number => Localization.Text("PostMatchWinText" + number));
+        Assert.Equal(closeTexts, texts.Intersect(close).Count());
         Assert.NotEmpty(texts);
     }
 

@@ -1,0 +1,46 @@
+namespace Pitchwright.Simulation.Tests;
+
+/// <summary>What a manager adds to his verdict has to hold for this very match.</summary>
+public class PostMatchRemarksTests
+{
+    [Theory]
+    [InlineData(0, 4, false)]
+    [InlineData(3, 2, true)]
+    [InlineData(9, 6, false)]
+    public void Few_shots_were_wasted_only_if_most_of_them_were_on_target(int onTarget, int offTarget, bool said)
+    {
+        var squad = new TalkWorld().Club._squadController;
+        var match = new MatchView(new() { _shotsOnTarget = onTarget, _shotsOffTarget = offTarget }, new() { _goals = 1, _shotsOnTarget = 9 });
+        Assert.Equal(said, PostMatchRemarks.Particular(match, squad).Texts.Contains(ScriptLocalization.MatchStatsText27));
+    }
+
+    [Fact]
+    public void Whoever_was_hurt_in_the_match_was_not_missing_from_it()
+    {
+        var squad = new TalkWorld().Club._squadController;
+        squad.AutoSelectSquad();
+        squad.StoreMatchLineup();
+        var match = new MatchView(new() { _goals = 1 }, new());
+        var missing = squad.GetPlayers().Where(player => !squad.WasPlayerInLastStartingEleven(player) && !squad.WasPlayerOnLastSubsBench(player));
+        foreach (var (hurt, said) in new[] { (squad.GetLastStartingEleven(), false), (missing.Take(4).ToList(), true) })
+        {
+            hurt.ForEach(player => player.InjurePlayer(1));
+            Assert.Equal(said, PostMatchRemarks.Particular(match, squad).Texts.Contains(ScriptLocalization.MatchStatsText82));
+        }
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Nobody_looks_ahead_after_his_last_match(bool isLast)
+    {
+        var club = new TalkWorld().Club;
+        var match = MediaWorld.Played(1, 0);
+        DateManager.Instance.SetDate(new DateTime(2020, 5, 9));
+        foreach (var other in FixtureManager.Instance.GetAllFixturesForClub(club))
+            other._played = isLast || other._matchDate < Today;
+
+        var said = Enumerable.Range(0, 100).Select(_ => PostMatchSpeech.Give(match, home: true).Remark);
+        Assert.Equal(!isLast, said.Contains(ScriptLocalization.MatchStatsText44));
+    }
+}
