@@ -6,7 +6,7 @@ public sealed class SeasonMarks : ISavedRegistry
     /// <summary>More than there are kinds of conversation.</summary>
     private const int MostKinds = 10_000;
 
-    /// <summary>The days on which somebody last said what must not be heard too often, by its kind and by whom it was about.</summary>
+    /// <summary>The days on which somebody last said, or the paper printed, what must not come too often, by its kind and by whom it was about.</summary>
     private Dictionary<int, DateTime> _lastSaid = [];
 
     /// <summary>The wordings that have been heard, the latest last.</summary>
@@ -46,11 +46,20 @@ public sealed class SeasonMarks : ISavedRegistry
         return true;
     }
 
-    /// <summary>Of several wordings that would do, the one that hasn't been heard for the longest time. From now on it has.</summary>
+    public void NotePrinted(Newspaper.NewsPaperHeadline kind) => _lastSaid[KeyOf(kind)] = Today;
+
+    public bool WasPrintedWithin(int days, Newspaper.NewsPaperHeadline kind) =>
+        _lastSaid.TryGetValue(KeyOf(kind), out var last) && (Today - last).Days < days;
+
+    /// <summary>
+    /// Of several wordings that would do, one that hasn't been heard yet; else any of the third that was heard longest ago, for those who always took the
+    /// oldest would say the same things together again. From now on it has been heard.
+    /// </summary>
     public string TakeLongestUnheard(IReadOnlyCollection<string> wordings)
     {
         var unheard = wordings.Except(_heard).ToList();
-        var taken = unheard.Count > 0 ? unheard[(CareersBefore + _heard.Count) % unheard.Count] : _heard.First(wordings.Contains);
+        var taken = unheard.Count > 0 ? unheard[(CareersBefore + _heard.Count) % unheard.Count]
+            : Dice.Pick(_heard.Where(wordings.Contains).Take((wordings.Count + 2) / 3).ToList());
         _heard.Remove(taken);
         _heard.Add(taken);
         return taken;
@@ -93,6 +102,9 @@ public sealed class SeasonMarks : ISavedRegistry
         if ((stored.PlayerPaidFor ?? stored.StaffPaidFor) is { } paidFor)
             User.SetPaidToApproachPlayerStaff(paidFor, isStaff: stored.PlayerPaidFor is null);
     }
+
+    /// <summary>Below 0, where no conversation is.</summary>
+    private static int KeyOf(Newspaper.NewsPaperHeadline kind) => -(int)kind;
 
     private sealed class Stored
     {

@@ -340,14 +340,17 @@ public class MessageRuleTests
     [Theory]
     [InlineData(-1, true)]
     [InlineData(1, false)]
-    public void The_board_does_not_grumble_about_form_on_the_day_of_a_win(int goals, bool grumbles)
+    public void Nobody_grumbles_about_form_on_the_day_of_a_win(int goals, bool grumbles)
     {
         var club = new TalkWorld().Club;
+        User.PendingPreMatchQuestion = 0;
         var matches = LeagueMatches(club);
         foreach (var match in matches.Take(7))
             Play(club, match, -1);
         club._seasonStats.played = 8;
-        Assert.Equal(grumbles, Play(club, matches[7], goals).Said.Contains(BoardConcernedWithForm));
+        var (headline, said) = Play(club, matches[7], goals);
+        Assert.Equal((grumbles, grumbles, grumbles),
+            (said.Contains(BoardConcernedWithForm), headline == News.FansUnrest, User.PendingPreMatchQuestion == (int)MatchDayPrePressConference.PreConferenceType.Points2));
     }
 
     [Theory]

@@ -37,11 +37,14 @@ public class MoraleTests
     }
 
     [Theory]
-    [InlineData(2, false)]
-    [InlineData(1, true)]
-    [InlineData(0, true)]
-    public void The_fans_turn_on_the_manager_only_if_the_last_match_was_not_won(byte goals, bool boo)
+    [InlineData(2, true, false)]
+    [InlineData(1, true, true)]
+    [InlineData(0, true, true)]
+    [InlineData(0, false, false)]
+    public void The_fans_turn_on_the_manager_only_between_two_matches_of_which_the_last_was_not_won(byte goals, bool playsAgain, bool boo)
     {
+        FixtureManager.Instance.AddFixture(new Fixture { _compID = "E_1", _matchDate = Today.AddDays(7) }
+            .SetPairing(_world.Other, playsAgain ? _world.Mine : _world.Other));
         FixtureManager.Instance.AddFixture(new Fixture { _compID = "E_1", _matchDate = Today, _played = true, _homeScore = goals, _awayScore = 1 }
             .SetPairing(_world.Mine, _world.Other));
         (User.FansConfidenceInManager, User.PendingNewsPaperHeadline) = (25, 0);
