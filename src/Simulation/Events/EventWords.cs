@@ -32,6 +32,10 @@ internal static class EventWords
 
     public static bool PlayerIsOurs(TickerTapeEntry entry) => IsOurs(PlayerOf(entry)?.GetClub());
 
+    /// <summary>The coach may have talked him round in the meantime.</summary>
+    public static bool PlayerAndCoachDisagree(TickerTapeEntry entry) =>
+        PlayerOf(entry)?.PreferredPlaystyle != TickerTapeEntry.GetStaff(entry.param2)?.PreferredPlaystyle;
+
     public static bool SpeakerIsOurs(TickerTapeEntry entry) => IsOurs(entry.GetMsgStaff()?.GetClub());
 
     public static bool SpeakerCanLearn(TickerTapeEntry entry) => entry.GetMsgStaff() is { } staff && StaffActions.CanTrain(staff);

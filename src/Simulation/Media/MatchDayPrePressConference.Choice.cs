@@ -88,7 +88,7 @@ public static partial class MatchDayPrePressConference
             (2, 1) => General4,
             (2, 3) when isBehind && IsDirector => BehindExpectations,
             (3, 1) => General1,
-            (9, 1) => TransferMarket.Instance.GetNumPlayersBoughtByUsThisWindow() < 3 ? NoMajorAdditions : General5,
+            (9, 1) => TransferMarket.Instance.CountSignings() < 3 ? NoMajorAdditions : General5,
             (11, 1) when HasManager(club) && isBehind && ManagersLead(club) < 0 => ManagerLowerThanSquad,
             (11, 1) when HasManager(club) && ManagersLead(club) > 0 => ManagerHigherThanSquad,
             (12, 1) when HasManager(club) => ThoughtsOnManager,

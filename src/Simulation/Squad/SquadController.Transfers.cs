@@ -170,7 +170,7 @@ public sealed partial class SquadController
             Newspaper.SetPendingNewspaper(headline, player._pID);
         if (!isYouth)
             LetStaffReact(player);
-        TransferMarket.Instance.AddToTransferHistory(player, Today, seller, _parentClub, fee);
+        TransferMarket.Instance.AddToTransferHistory(player, Today, seller, _parentClub, fee, isYouth);
         ForgetSearchesFor(player);
         ExciteFans(player);
         _parentClub.CheckBudgets(false);

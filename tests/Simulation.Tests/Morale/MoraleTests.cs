@@ -109,6 +109,40 @@ public class MoraleTests
         Assert.Equal(founded, User.FansConfidenceInYou == trust);
     }
 
+    [Fact]
+    public void A_new_manager_begins_in_good_spirits_however_little_the_others_think_of_him()
+    {
+        (Manager.Rating, Manager.Morale, Coach.Morale, Squad[0].Morale) = (40, 58, 50, 50);
+        Morale.UpdateMoraleAfterHiringManager(null);
+        Assert.InRange(Manager.Morale, 70, 80);
+        Assert.True(Coach.Morale < 50 && Squad[0].Morale < 50);
+    }
+
+    [Theory]
+    [InlineData(35, 0, 7, TickerTapePanelType.ManagerRequestMoraleCamp)]
+    [InlineData(35, 2, 7, null)]
+    [InlineData(35, 0, 3, null)]
+    [InlineData(35, 0, -1, null)]
+    [InlineData(80, 2, 3, TickerTapePanelType.SquadMoraleHigh)]
+    [InlineData(80, 0, 3, null)]
+    public void The_mood_of_the_squad_is_talked_of_when_it_fits_the_last_result_and_a_trip_when_there_is_time(
+        float mood, byte goals, int daysToNext, TickerTapePanelType? word)
+    {
+        DateManager.Instance.SetDate(new DateTime(2019, 10, 1));
+        FixtureManager.Instance.AddFixture(new Fixture { _compID = "E_1", _matchDate = Today, _played = true, _homeScore = goals, _awayScore = 1 }
+            .SetPairing(_world.Mine, _world.Other));
+        if (daysToNext > 0)
+            FixtureManager.Instance.AddFixture(new Fixture { _compID = "E_1", _matchDate = Today.AddDays(daysToNext) }.SetPairing(_world.Mine, _world.Other));
+        Manager.Morale = 70;
+        foreach (var player in Squad)
+            player.Morale = mood;
+        TickerTapeList.Instance.ClearAllMessages();
+
+        Morale.UpdateMoraleAfterLosingPlayer(Squad[0]);
+
+        Assert.Equal(word is { } expected ? [expected] : [], Said);
+    }
+
     [Theory]
     [InlineData(30, -10, 23.57)]
     [InlineData(20, -7, 18)]

@@ -131,7 +131,7 @@ internal sealed partial class PostMatchMessages(Club club, Fixture fixture, Club
 
     private void TellOfInjury(Player player)
     {
-        if (player.GetEstimatedDaysLeftUntilRecovery() >= 2)
+        if (player.IsOutForWeeks)
             Say(Physio, PlayerInjured1, delay: 1, param1: player._pID);
     }
 
@@ -190,7 +190,7 @@ internal sealed partial class PostMatchMessages(Club club, Fixture fixture, Club
     {
         if (PlacesAhead < -17)
             Newspaper.SetPendingNewspaper(Headline.ExceptionalResult, opponent.ClubID);
-        if (PlacesAhead >= -10 || !IsDirector)
+        if (PlacesAhead >= -10 || !IsDirector || !TakeTurn(ManagerLadsPerformedWell, weeks: 8))
             return false;
 
         Say(Manager, ManagerLadsPerformedWell);
