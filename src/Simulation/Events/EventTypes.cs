@@ -266,7 +266,7 @@ internal static class EventTypes
             // In June that may be due on the day on which the board speak of it anyway.
             When = _ => !TickerTapeList.Instance.IsTickerTapePending(NoManagerIntroduction),
         },
-        new(RetrieveLoan) { Given = e => [PlayerName(e), ClubName(e.param2)] },
+        new(RetrieveLoan) { Variant = ByRole, Given = e => [OwnPlayers(e)] },
         new(ManagerRequestsSupport) { When = SpeakerIsOurs, Accept = ManagerAnswers.Back },
         new(ScoutNotGoodEnough) { When = ColleagueIsOurs, Given = e => [StaffName(e.param1)] },
         new(CommercialManNotGoodEnough) { When = ColleagueIsOurs, Given = e => [StaffName(e.param1)] },

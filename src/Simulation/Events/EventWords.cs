@@ -58,6 +58,13 @@ internal static class EventWords
 
     public static string? PlayerName(TickerTapeEntry entry) => PlayerOf(entry)?.PlayerName;
 
+    /// <summary>Those of up to three whom the club still has.</summary>
+    public static string? OwnPlayers(TickerTapeEntry entry)
+    {
+        var players = new[] { entry.param1, entry.param2, entry.param3 }.Select(TickerTapeEntry.GetPlayer).OfType<Player>();
+        return players.Where(player => IsOurs(player.GetClub())).Select(player => player.PlayerName).ToList() is { Count: > 0 } names ? Prose.List(names) : null;
+    }
+
     public static string? StaffName(int id) => TickerTapeEntry.GetStaff(id)?.Name;
 
     public static string? ClubName(int id) => TickerTapeEntry.GetClub(id)?.ClubName;

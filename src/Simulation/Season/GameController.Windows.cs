@@ -5,6 +5,8 @@ namespace Pitchwright.Simulation;
 /// <summary>The two transfer windows of a season, and what the manager thinks when they have closed.</summary>
 public sealed partial class GameController
 {
+    internal const int DaysOfLongestWindow = 62;
+
     /// <summary>From the last day of a window back beyond its first, but not to the window before.</summary>
     private const int DaysOfLatestSignings = 92;
 

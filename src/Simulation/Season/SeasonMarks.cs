@@ -36,15 +36,15 @@ public sealed class SeasonMarks : ISavedRegistry
     public ContractWatch StaffContracts { get; } = new();
 
     /// <summary>Whether that has not been said for so many days, or not about that player. If so, it counts as said today.</summary>
-    public bool TakeTurn(TickerTapeEntry.TickerTapePanelType type, int days, Player? about = null)
-    {
-        var subject = (int)type + (about is null ? 0 : MostKinds * (about._pID + 1));
-        if (_lastSaid.TryGetValue(subject, out var last) && (Today - last).Days < days)
-            return false;
+    public bool TakeTurn(TickerTapeEntry.TickerTapePanelType type, int days, Player? about = null) => TakeTurn(SubjectOf((int)type, about?._pID), days);
 
-        _lastSaid[subject] = Today;
-        return true;
-    }
+    /// <summary>The same for letters. The subject is the id of whomever it is about.</summary>
+    public bool TakeTurn(Mail.MailType type, int days, int? about = null) => TakeTurn(-SubjectOf((int)type, about), days);
+
+    /// <summary>Whether that has come up within so many days.</summary>
+    public bool WasLately(Mail.MailType type, int days, int about) => WasLately(-SubjectOf((int)type, about), days);
+
+    public void Note(Mail.MailType type, int about) => _lastSaid[-SubjectOf((int)type, about)] = Today;
 
     public void NotePrinted(Newspaper.NewsPaperHeadline kind) => _lastSaid[KeyOf(kind)] = Today;
 
@@ -63,6 +63,26 @@ public sealed class SeasonMarks : ISavedRegistry
         _heard.Remove(taken);
         _heard.Add(taken);
         return taken;
+    }
+
+    /// <summary>They were about the people of a club that the user has left.</summary>
+    internal void ForgetLetters()
+    {
+        foreach (var subject in _lastSaid.Keys.Where(subject => subject < 0).ToList())
+            _lastSaid.Remove(subject);
+    }
+
+    private static int SubjectOf(int kind, int? about) => kind + (about is { } id ? MostKinds * (id + 1) : 0);
+
+    private bool WasLately(int subject, int days) => _lastSaid.TryGetValue(subject, out var last) && (Today - last).Days < days;
+
+    private bool TakeTurn(int subject, int days)
+    {
+        if (WasLately(subject, days))
+            return false;
+
+        _lastSaid[subject] = Today;
+        return true;
     }
 
     public string Save() => DataManager.ToJSON(new Stored
