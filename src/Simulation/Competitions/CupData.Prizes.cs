@@ -65,7 +65,7 @@ public sealed partial class CupData
             Newspaper.SetPendingNewspaper(Headline.TeamWinsCups, winner.ClubID, _compID);
     }
 
-    /// <summary>The board tells the user whom his club was drawn against.</summary>
+    /// <summary>The board tells the user whom his club was drawn against, or has to meet once more.</summary>
     public bool CheckForClubCupDrawMessages(Fixture fixture)
     {
         if (MyClub is not { } club || !fixture.Involves(club))

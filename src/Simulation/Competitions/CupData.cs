@@ -175,7 +175,7 @@ public sealed partial class CupData : Competition
         return ordered.Take(entrants.Count).ToList();
     }
 
-    private static void ArrangeReplay(Fixture drawn)
+    private void ArrangeReplay(Fixture drawn)
     {
         var replay = new Fixture
         {
@@ -188,6 +188,7 @@ public sealed partial class CupData : Competition
         while (FixtureManager.Instance.GetFixturesForDate(replay._matchDate).Exists(f => f.Involves(drawn._homeTeam) || f.Involves(drawn._awayTeam)))
             replay._matchDate = replay._matchDate.AddDays(1);
         FixtureManager.Instance.AddFixture(replay);
+        CheckForClubCupDrawMessages(replay);
     }
 
     private InvalidDataException MissingRound(int roundIndex) =>

@@ -42,11 +42,12 @@ public sealed partial class FixtureGenerator
         var clubs = league.GetLeagueTable();
         Dice.Shuffle(clubs);
         var rounds = GenerateMatchSeeds(clubs.Count, league.Meetings);
-        var dates = GetLeagueDates(league, rounds.Length);
+        var dates = KeepChristmasFree(GetLeagueDates(league, rounds.Length));
         for (var round = 0; round < rounds.Length; round++)
         {
             var date = dates[round];
-            var onTwoDays = round < rounds.Length - 1 && date.DayOfWeek != Thursday && !dates.Contains(date.AddDays(2)) && !IsCupThursday(date.AddDays(2));
+            var onTwoDays = round < rounds.Length - 1 && date.DayOfWeek != Thursday && !dates.Contains(date.AddDays(2))
+                && !IsCupThursday(date.AddDays(2)) && date is not { Month: 12, Day: >= 23 and <= 26 };
             for (var i = 0; i < rounds[round].Length; i++)
             {
                 var (home, away) = rounds[round][i];
@@ -64,6 +65,15 @@ public sealed partial class FixtureGenerator
 
     /// <summary>A cup winner plays on these days whatever his league, and needs the day before them off.</summary>
     private static bool IsCupThursday(DateTime date) => s_secondCup.Append(s_superCups).Any(target => GetGameDateFromTargetDate(target) == date);
+
+    /// <summary>A round of 24 or 25 December is played on the 26th, or else on the 23rd, if none is a day apart from it.</summary>
+    private static List<DateTime> KeepChristmasFree(List<DateTime> dates) => dates.ConvertAll(date =>
+    {
+        if (date is not { Month: 12, Day: 24 or 25 })
+            return date;
+        DateTime[] days = [new(date.Year, 12, 26), new(date.Year, 12, 23)];
+        return days.Where(day => !dates.Exists(other => other != date && Math.Abs((other - day).Days) < 2)).Append(date).First();
+    });
 
     /// <summary>
     /// The free Saturdays from early August on, evenly up to the season's end. A league that needs more days takes

@@ -11,6 +11,9 @@ internal static class MailConditions
 
     public static bool IsAboutLoanee(Mail mail) => mail.GetPlayer()?.IsOnLoan() == true;
 
+    public static bool IsAboutReplay(Mail mail) =>
+        FixtureManager.Instance.GetFixture(mail._value2) is { } match && CompetitionManager.Instance.IsReplay(match);
+
     public static bool IsBidForOwnPlayer(Mail mail) => mail.GetClub() is not null && Mail.BelongsToMyClub(mail.GetPlayer());
 
     public static bool IsApproachForOwnStaff(Mail mail) => mail.GetClub() is not null && WorksForMyClub(mail.GetStaff());

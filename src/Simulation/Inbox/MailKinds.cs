@@ -151,7 +151,8 @@ internal static class MailKinds
         [LoanExpired] = From(Face.Board).Subject("EH_Re-{0}", PlayerName).Says().Shows(MailLayout.Player),
         [ManagerOfTheMonth] = From(Face.Board).Subject("EH_ManagerofthemonthAwards").Quotes(FreeText),
         [TopScorers] = From(Face.Assistant).Subject("EH_TopGoalscorers-{0}", LeagueName).Quotes(FreeText),
-        [CupDraw] = From(Face.Board).Subject("EH_{0}CupDraw", CompetitionName).Says(Venue(2), ClubName, CompetitionName, RoundName, MatchDate(2)),
+        [CupDraw] = From(Face.Board).Subject("EH_{0}CupDraw", CompetitionName).Says(Venue(2), ClubName, CompetitionName, RoundName, MatchDate(2))
+            .AboutInstead(IsAboutReplay, CompetitionName).SaysInstead(IsAboutReplay, ScriptTerms.E_CupReplay),
         [CupDrawFinal] = From(Face.Board).Subject("EH_{0}CupDraw", CompetitionName).Says(CompetitionName, RoundName, ClubName, MatchDate(2)),
         [JobEmail1] = From(Face.TheirBoard).Subject("EH_JobOffer-{0}", ClubName).Says(YourClubName, ClubName).Left("Decline", CareerDecisions.RejectJob)
             .Opens("FindOutMore", CareerDecisions.GoToInterview),

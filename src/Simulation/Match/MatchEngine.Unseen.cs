@@ -28,8 +28,9 @@ public sealed partial class MatchEngine
             return false;
         }
 
-        fixture._homeTeam!._squadController.PrepareFor(fixture._awayTeam!, atHome: true);
-        fixture._awayTeam!._squadController.PrepareFor(fixture._homeTeam, atHome: false);
+        var isFriendly = fixture._fixtureType == FixtureType.Friendly;
+        fixture._homeTeam!._squadController.PrepareFor(fixture._awayTeam!, atHome: true, isFriendly);
+        fixture._awayTeam!._squadController.PrepareFor(fixture._homeTeam, atHome: false, isFriendly);
         TakeSides(fixture);
         StoreLineups();
         _teams[0]._stats.Clear();

@@ -9,28 +9,28 @@ public sealed partial class SquadController
     private const int NoMoreInjuries = 6;
 
     /// <summary>The manager makes his plan for an opponent, and picks the side that fits it.</summary>
-    public void PrepareFor(Club opponent, bool atHome)
+    public void PrepareFor(Club opponent, bool atHome, bool isFriendly)
     {
         TakeStaff(withTactics: true);
         _matchSquad.PrepareGamePlan(_parentClub.GetClubRating(), opponent.GetClubRating(), atHome);
-        AutoSelectSquad();
+        AutoSelectSquad(isFriendly);
     }
 
-    public void AutoSelectSquad() => AutoSelectSquad(0, true, false);
+    public void AutoSelectSquad(bool isFriendly = false) => AutoSelectSquad(0, true, false, isFriendly);
 
     /// <summary>
     /// Picks the eleven, the bench and the staff for a match. With <paramref name="resetPrefs"/> the manager's tactics come
-    /// with them; <paramref name="restPlayers"/> prefers the rested. The method makes no difference.
+    /// with them; <paramref name="restPlayers"/> prefers the rested. The method makes no difference. Nobody is banned from a friendly.
     /// </summary>
-    public void AutoSelectSquad(int method, bool resetPrefs, bool restPlayers)
+    public void AutoSelectSquad(int method, bool resetPrefs, bool restPlayers, bool isFriendly)
     {
         var injured = GetNumInjuredPlayers();
         _matchSquad._injuries = _allPlayers.Count - injured < SmallestSquad ? NoMoreInjuries : Math.Max(injured, 4);
-        var candidates = GetCandidates();
+        var candidates = GetCandidates(isFriendly);
         if (candidates.Count < SmallestSquad)
         {
             _parentClub._financeController.SpendForUser(() => FillUpWithYouths(SmallestSquad - candidates.Count));
-            candidates = GetCandidates();
+            candidates = GetCandidates(isFriendly);
         }
 
         var hasKeeper = candidates.Exists(player => player.Position == PlayingPosition.GK);
@@ -49,12 +49,12 @@ public sealed partial class SquadController
         _matchSquad._initialised = true;
     }
 
-    private List<Player> GetCandidates()
+    private List<Player> GetCandidates(bool isFriendly)
     {
         var candidates = new List<Player>(_allPlayers.Count + 1);
         foreach (var player in _allPlayers)
         {
-            if (IsAvailable(player))
+            if (isFriendly ? !player.IsInjured() : IsAvailable(player))
                 candidates.Add(player);
         }
 

@@ -121,6 +121,21 @@ public class MatchRulesTests
         bool Presses() => Enumerable.Range(0, 40).Any(_ => Regex.IsMatch(lines.Quiet(home, away, territory: 9)?.Text ?? "", "attacking|a way|tilted|high up"));
     }
 
+    [Theory]
+    [InlineData(50, false)]
+    [InlineData(250, true)]
+    public void Early_in_a_match_nobody_is_in_a_hurry_or_short_of_chances(int ticksOfEach, bool isHeard)
+    {
+        using var match = new MatchGame();
+        match.KickOff();
+        var (lines, home, away) = (new CommentaryLines(new Rng(1)), match.Engine.GetTeam(0), match.Engine.GetTeam(1));
+        (home._stats._possession, away._stats._possession, home._stats._goals) = (ticksOfEach, ticksOfEach, 1);
+        Assert.Equal(isHeard, Heard("and soon"));
+        Assert.Equal(isHeard, Heard("Not many chances"));
+
+        bool Heard(string words) => Enumerable.Range(0, 40).Any(_ => lines.Quiet(home, away, territory: 0)?.Text.Contains(words) == true);
+    }
+
     [Fact]
     public void The_same_remark_on_the_run_of_play_comes_back_only_after_all_others()
     {

@@ -28,6 +28,20 @@ public class CupTests
     }
 
     [Fact]
+    public void The_board_announces_a_replay()
+    {
+        var session = TestWorld.CreateSeason();
+        session.ListenWith(new Recorder { Keep = true });
+        var drawn = session.GetRound("S_1C", 1)[0];
+        session.GameController!.BindClub(drawn._awayTeam!);
+        session.Report(drawn, 2, 2);
+
+        var letter = session.MailManager.AllMail.Single().GetLetter();
+        Assert.Equal("Re: Copa Del Rey", letter.Subject);
+        Assert.StartsWith($"Nobody won, so we do it again. In the Copa Del Rey we play at home against {drawn._homeTeam!.ClubName}.", letter.Body);
+    }
+
+    [Fact]
     public void A_draw_that_failed_is_made_later()
     {
         var session = TestWorld.CreateSeason();

@@ -124,6 +124,22 @@ public class FixtureGeneratorTests
         });
     }
 
+    [Theory]
+    [InlineData(2019)]
+    [InlineData(2021)]
+    [InlineData(2022)]
+    public void Nobody_plays_in_a_league_at_Christmas_or_on_two_days_running_around_it(int season)
+    {
+        var session = TestWorld.Create();
+        session.DateManager.SetDate(new DateTime(season, 6, 7));
+        session.CompetitionManager.InitialiseLoadedGame(newGame: true);
+        session.FixtureManager.GenerateFixtures(firstSeason: true);
+
+        var days = session.FixtureManager.AllFixtures.Where(f => f._fixtureType == FixtureType.League && f._matchDate is { Month: 12, Day: > 20 })
+            .SelectMany(f => new[] { (Club: f._homeTeam!, f._matchDate.Day), (Club: f._awayTeam!, f._matchDate.Day) }).ToHashSet();
+        Assert.DoesNotContain(days, match => match.Day is 24 or 25 || days.Contains((match.Club, match.Day + 1)));
+    }
+
     [Fact]
     public void No_league_plays_on_the_eve_of_the_second_cup_or_the_super_cups()
     {

@@ -66,6 +66,24 @@ public class TeamSheetTests
         Assert.Single(NewSheet().ManagersSpeech.Split(player.PlayerName)[1..]);
     }
 
+    [Theory]
+    [InlineData(FixtureType.League, false)]
+    [InlineData(FixtureType.Friendly, true)]
+    public void ABanHoldsInEveryMatchButAFriendly(FixtureType type, bool plays)
+    {
+        var player = _world.Home._squadController.GetPlayers()[3];
+        player.SuspendPlayer(2, true, 0);
+        var match = _world.Meet(CompetitionId.Friendly, type);
+
+        var sheet = new TeamSheet(match, _world.Home);
+        Assert.Equal(plays, Squad._activePlayers.Contains(player));
+        Assert.NotEqual(plays, sheet.ManagersSpeech.Contains(player.PlayerName));
+
+        _engine.QuickSimFixture(match, forceLoss: false);
+        Assert.Equal(plays, _world.Home._squadController.WasPlayerInLastStartingEleven(player));
+        Assert.Equal(plays ? 2 : 1, player.GetBanDuration());
+    }
+
     [Fact]
     public void ABetterStaffCountsFromTheNextMatch()
     {

@@ -48,7 +48,7 @@ public class SelectionTests
         var squad = world.Mine._squadController;
         squad.GetMatchDaySquad()._formation = FormationID._352;
 
-        squad.AutoSelectSquad(3, false, true);
+        squad.AutoSelectSquad(3, false, true, false);
         Assert.Equal(FormationID._352, squad.GetMatchDaySquad()._formation);
 
         squad.AutoSelectSquad();

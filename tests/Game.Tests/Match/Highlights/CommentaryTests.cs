@@ -30,7 +30,7 @@ public class CommentaryTests
         ("behind|out of play|gets a glove", shot => shot is { IsHeld: false, IsBehind: true }),
         ("Parried|push it out|beats it away|loose|couldn't hold|gloves|not gathered|Spilled|alive|Out it comes",
             shot => shot is { IsHeld: false, IsBehind: false }),
-        ("trickles|on the pitch|in the stands|ball boy|netting", _ => false),
+        ("on the pitch|in the stands|ball boy|netting", _ => false),
     ];
 
     [Theory]
@@ -82,6 +82,33 @@ public class CommentaryTests
                 var shown = new Shown(clip.sName);
                 Assert.Empty(said.Distinct().SelectMany(text => Lies(shown, text)));
             }
+        }
+    }
+
+    [Fact]
+    public void What_he_says_without_a_clip_fits_the_kind_of_shot_and_does_not_return_at_once()
+    {
+        using var game = new HubGame();
+        var player = MyClub!._squadController.GetPlayers()[0];
+        var lines = new CommentaryLines(new Rng(1)) { lastCrosser = player };
+        var dropped = Say(() => lines.Goal(player, ShotType.Rebound).First());
+        lines.Save(player, parry: true);
+        var parried = Say(() => lines.Goal(player, ShotType.Rebound).First());
+
+        Assert.Equal((3, 6), (dropped.Distinct().Count(), parried.Distinct().Count()));
+        Assert.DoesNotContain(dropped, text => Regex.IsMatch(text, "follows up|rebound|Second chance"));
+        Assert.DoesNotContain(Say(() => lines.Shot(player, false, ShotType.Corner).Last()), text => Regex.IsMatch(text, "leaned back|Dragged|Sliced"));
+        Say(() => lines.Corner(player));
+        Say(() => lines.Foul(false, 1, player, player).Single());
+        Say(() => lines.Plan(MyClub, GamePlan.Attacking, false));
+        Say(() => lines.Shot(player, true, ShotType.Cross).Single());
+        Say(() => lines.Shot(player, true, ShotType.LongShot).Single());
+
+        static string[] Say(Func<CommentaryLine> next)
+        {
+            string[] said = [.. Enumerable.Range(0, 40).Select(_ => next().Text)];
+            Assert.DoesNotContain(said.Zip(said.Skip(1)), pair => pair.First == pair.Second);
+            return said;
         }
     }
 
