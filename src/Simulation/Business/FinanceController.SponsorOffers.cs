@@ -6,6 +6,7 @@ namespace Pitchwright.Simulation;
 public sealed partial class FinanceController
 {
     private const int RenewalNoticeDays = 7;
+    private const int DaysBetweenPraises = 7;
 
     /// <summary>There always is one, if only a caretaker.</summary>
     public Staff CommercialManager =>
@@ -61,10 +62,10 @@ public sealed partial class FinanceController
     public bool IsSponsorOfferWaiting(SponsorshipType type) => MailManager.Instance.AllMail.Any(mail =>
         mail._mailType is MailType.SponsorOfferGood or MailType.SponsorOfferNotGood or MailType.SponsorOfferYesOrNo && mail._value1 == (int)type);
 
-    /// <summary>The board writes when a deal brings more than it had hoped for.</summary>
+    /// <summary>The board writes when a deal brings more than it had hoped for, but not for each of several at once.</summary>
     internal void TellBoardOfDeal(SponsorshipType type, int sponsor, int weekly)
     {
-        if (weekly > GetBoardSponsorshipExpectations(type, false))
+        if (weekly > GetBoardSponsorshipExpectations(type, false) && SeasonMarks.Instance.TakeTurn(MailType.BoardLikesSponsorDeal, DaysBetweenPraises))
         {
             MailManager.Instance.AddMail(MailType.BoardLikesSponsorDeal, ScriptLocalization.The_Board, expiry: 7, delay: 1, club: _parentClub,
                 value1: (int)type, value2: sponsor);
@@ -102,7 +103,7 @@ public sealed partial class FinanceController
 
     private void OfferRenewal(SponsorshipType type)
     {
-        var placesBehind = _parentClub._leagueRank - _parentClub.ExpectedRank;
+        var placesBehind = GetPlacesBehind();
         if (placesBehind > 6)
         {
             SendSponsorNews(MailType.SponsorNoRenewal, type, GetSponsor(type));
@@ -113,6 +114,11 @@ public sealed partial class FinanceController
         MailManager.Instance.AddMail(MailType.SponsorRenewal, CommercialManager.Name, expiry: 2, action: MailAction.Due, club: _parentClub,
             value1: (int)type, value2: weekly, value3: Dice.Range(1, 3));
     }
+
+    /// <summary>After a change of league, the old place says nothing about what is expected in the new one: who went down was a little behind.</summary>
+    private int GetPlacesBehind() => _parentClub.HasChangedTier
+        ? Math.Sign(_parentClub.Tier - _parentClub.LastTier)
+        : _parentClub._leagueRank - _parentClub.ExpectedRank;
 
     private void SendSponsorNews(MailType news, SponsorshipType type, int sponsor) =>
         MailManager.Instance.AddMail(news, CommercialManager.Name, expiry: 7, action: MailAction.Attention, club: _parentClub, value1: (int)type,

@@ -81,7 +81,8 @@ public sealed partial class Club
             return;
 
         var wanted = _squadController.GetProspectPlayers()
-            .FindAll(player => !MailManager.Instance.DoesMailForPlayerExist(Mail.MailType.LoanEnquiryPlayer, player));
+            .FindAll(player => !TransferMarket.IsKeptFromBorrowers(player)
+                && !MailManager.Instance.DoesMailForPlayerExist(Mail.MailType.LoanEnquiryPlayer, player));
         for (var i = 0; i < wanted.Count; i++)
             TransferMarket.Instance.FindLoanTargetsForPlayer(wanted[i], delay: 3 + i % DaysOfLoanLetters, MailAction.Information);
     }

@@ -20,10 +20,10 @@ public sealed partial class Club
             CheckPlayerPlayStylesAgainstCoach();
     }
 
-    /// <summary>Whoever works long enough under a coach comes round to his way of playing; the young ones first.</summary>
+    /// <summary>Whoever works long enough under a coach comes round to his way of playing; the young ones first. In June nobody trains.</summary>
     public void CheckPlayerPlayStylesAgainstCoach()
     {
-        if (GetStaffMember(StaffType.Coach) is not { IsCaretaker: false } coach || DaysHere(coach) < daysTakenToChangePlayStyleMultiplier / 2)
+        if (Today.Month == 6 || GetStaffMember(StaffType.Coach) is not { IsCaretaker: false } coach || DaysHere(coach) < daysTakenToChangePlayStyleMultiplier / 2)
             return;
 
         var style = coach.GetPreferredPlaystyle(withoutIntervention: false);
@@ -156,6 +156,9 @@ public sealed partial class Club
         _financeController.ClubInvestment(FinanceController.InvestmentType.Billionaire);
     }
 
+    /// <summary>Whether the last season has ended in promotion or relegation. The world's first has none before it.</summary>
+    internal bool HasChangedTier => Today.Year > DateManager.startYear && LastTier != Tier;
+
     private static int DaysHere(Person person) =>
         person.ContractStartDate() < DateManager.GetGameStartDate() ? (Today - DateManager.GetGameStartDate()).Days : person.GetTimeInJob();
 
@@ -219,7 +222,7 @@ public sealed partial class Club
 
     private void TellOfNewTiersWages()
     {
-        if (Today.Year <= DateManager.startYear || LastTier == Tier)
+        if (!HasChangedTier)
             return;
         var type = Tier > LastTier ? Mail.MailType.RelegationWageFall : Mail.MailType.PromotionWageRise;
         var percent = Math.Min(Tier, LastTier) == 1 ? 60 : 25;

@@ -61,7 +61,7 @@ public sealed partial class CupData
 
         if (winner.IsUsersClub)
             CelebrateCup(winner);
-        else if (!final.Involves(MyClub) && _tier <= 2 && HasUser && User._prefCountry == _country)
+        else if (!final.Involves(MyClub) && _tier <= 2 && HasUser && CompetitionManager.HomeCountry == _country)
             Newspaper.SetPendingNewspaper(Headline.TeamWinsCups, winner.ClubID, _compID);
     }
 

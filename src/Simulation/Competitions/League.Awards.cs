@@ -51,13 +51,14 @@ public sealed partial class League
     /// <summary>All players of all clubs, in the order of the table.</summary>
     public List<Player> GetLeaguePlayers() => [.. _teams.SelectMany(c => c._squadController.GetPlayers())];
 
-    /// <summary>The papers write about the champion of the country that the user follows.</summary>
+    /// <summary>The papers write about the champions of the country where the user works; those of other leagues than his own only if there's nothing else.</summary>
     public void CheckForLeagueTableHeadlines(Fixture fixture)
     {
-        if (!HasUser || User._prefCountry != _country || !AllPlayed() || _teams[0].IsUsersClub)
+        if (!HasUser || CompetitionManager.HomeCountry != _country || !AllPlayed() || _teams[0].IsUsersClub)
             return;
 
-        Newspaper.SetPendingNewspaper(Headline.TeamwinsLeague, _teams[0].ClubID, fixture._compID);
+        if (MyClub?._currentLeague == this || !Newspaper.IsAnyWaiting)
+            Newspaper.SetPendingNewspaper(Headline.TeamwinsLeague, _teams[0].ClubID, fixture._compID);
     }
 
     public override void CheckForCompetitionMessages(int result, Fixture fixture, int ourRank, Club opponent, int opponentRank)
@@ -114,6 +115,8 @@ public sealed partial class League
 
         if (winner == club)
             TellPromotion(fixture);
+        else if (SendsDown(club))
+            Newspaper.SetPendingNewspaper(Headline.TeamRelegated);
         else if (loser == club)
             Newspaper.SetPendingNewspaper(Headline.CupFinalLoss, opponent.ClubID, fixture._compID);
     }
@@ -138,6 +141,10 @@ public sealed partial class League
         {
             TellPromotion(fixture);
             Screens.ShowRatingPrompt();
+        }
+        else if (SendsDown(club))
+        {
+            Newspaper.SetPendingNewspaper(Headline.TeamRelegated);
         }
         else if (User.RelegationFearsAdmitted && club._leagueRank <= _teamCount - GetRelegationCount(automaticOnly: false))
         {

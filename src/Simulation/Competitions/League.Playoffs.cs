@@ -67,6 +67,9 @@ public sealed partial class League
         return tie?.GetLoser() is { } loser && loser.Tier < tie.Value.GetWinner()!.Tier ? loser : null;
     }
 
+    /// <summary>Whether one of the league's clubs is certain to go down, as the table or the playoff has ended.</summary>
+    public bool SendsDown(Club club) => (AllPlayed() && club._leagueRank > _teamCount - _automaticRelegation) || RelegationPlayoffLoser() == club;
+
     public override bool GoToExtraTime(Fixture fixture)
     {
         if (fixture._compID == _compID)

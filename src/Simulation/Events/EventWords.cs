@@ -32,6 +32,10 @@ internal static class EventWords
 
     public static bool PlayerIsOurs(TickerTapeEntry entry) => IsOurs(PlayerOf(entry)?.GetClub());
 
+    /// <summary>The coach may have talked him round in the meantime.</summary>
+    public static bool PlayerAndCoachDisagree(TickerTapeEntry entry) =>
+        PlayerOf(entry)?.PreferredPlaystyle != TickerTapeEntry.GetStaff(entry.param2)?.PreferredPlaystyle;
+
     public static bool SpeakerIsOurs(TickerTapeEntry entry) => IsOurs(entry.GetMsgStaff()?.GetClub());
 
     public static bool SpeakerCanLearn(TickerTapeEntry entry) => entry.GetMsgStaff() is { } staff && StaffActions.CanTrain(staff);
@@ -53,6 +57,13 @@ internal static class EventWords
     public static bool HasActingManager(TickerTapeEntry _) => HasOwn(MyClub, StaffType.Manager) && User.PromotedAssistantManagerToManager;
 
     public static string? PlayerName(TickerTapeEntry entry) => PlayerOf(entry)?.PlayerName;
+
+    /// <summary>Those of up to three whom the club still has.</summary>
+    public static string? OwnPlayers(TickerTapeEntry entry)
+    {
+        var players = new[] { entry.param1, entry.param2, entry.param3 }.Select(TickerTapeEntry.GetPlayer).OfType<Player>();
+        return players.Where(player => IsOurs(player.GetClub())).Select(player => player.PlayerName).ToList() is { Count: > 0 } names ? Prose.List(names) : null;
+    }
 
     public static string? StaffName(int id) => TickerTapeEntry.GetStaff(id)?.Name;
 

@@ -39,9 +39,6 @@ public sealed partial class FixtureManager
     public List<Fixture> GetLastXFixturesForClubAndCompetition(int clubID, string compID, int count) => GetLast(clubID, count, f => f._compID == compID);
 
     /// <summary>Only late in the season can the answer be no.</summary>
-    public bool AnyRemainingSeasonFixtures() =>
-        !IsLateInSeason || (_index.All.Count > 0 && _index.All[^1]._matchDate >= Today);
-
     public bool AnyRemainingSeasonFixturesForClub(int clubID)
     {
         var today = Today;

@@ -320,5 +320,6 @@ public sealed partial class Mail
         PromotionWageRise = 311,
         RelegationWageFall = 312,
         U23GameThisWeekToManager = 313,
+        YouthsSigned = 314,
     }
 }

@@ -58,7 +58,7 @@ public sealed partial class Mail : IListData
     internal void Sign()
     {
         if (Kind?.Face == MailFaces.CommercialManager)
-            _sender = MyClub?.GetStaffMember(StaffType.CommercialManager)?.Name ?? _sender;
+            _sender = SignatureOf(MyClub?.GetStaffMember(StaffType.CommercialManager)?.Name) ?? _sender;
         else if (_mailType == MailType.LoanEnquiryPlayer)
             _sender = GetClub()?.GetStaffMember(StaffType.Manager)?.Name ?? _sender;
         else if (Kind?.Face == MailFaces.TheirManager)
@@ -106,6 +106,10 @@ public sealed partial class Mail : IListData
 
         return GetPlayer() is null ? null : _value1;
     }
+
+    /// <summary>While nobody holds the commercial manager's post, his letters have no name under them.</summary>
+    private string? SignatureOf(string? sender) =>
+        sender == ScriptLocalization.Caretaker && Kind?.Face == MailFaces.CommercialManager ? ScriptLocalization.TheOffice : sender;
 
     private static MailLetter Over(string? subject) => new(subject ?? "", ScriptLocalization.MailMatterOver, MailButton.Delete) { IsOver = true };
 

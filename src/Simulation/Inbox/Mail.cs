@@ -16,7 +16,8 @@ public sealed partial class Mail
         int value1, string? data, int value2, int value3, int value4, int value5)
     {
         _mailID = MailManager.Instance.TakeMailNumber();
-        (_mailType, _sender, _fixedString1) = (emailType, sender, data);
+        (_mailType, _fixedString1) = (emailType, data);
+        _sender = SignatureOf(sender);
         _appearDate = Today.AddDays(mailDelay);
         _sendDate = DateText.Long(_appearDate);
         (_requiresAction, _mailExpiry) = (requiresAction, mailExpiry);

@@ -8,6 +8,7 @@ internal static class MailArguments
     public static readonly MailArgument PlayerName = mail => mail.GetPlayer()?.PlayerName;
     public static readonly MailArgument StaffName = mail => mail.GetStaff()?.Name;
     public static readonly MailArgument PersonName = mail => PlayerName(mail) ?? StaffName(mail);
+    public static readonly MailArgument Sender = mail => mail._sender;
     public static readonly MailArgument ClubName = mail => mail.GetClub()?.ClubName;
     public static readonly MailArgument UserName = _ => $"{User._firstName} {User._lastName}";
     public static readonly MailArgument YourClubName = _ => MyClub?.ClubName ?? ScriptLocalization.PastClubs;

@@ -9,6 +9,8 @@ internal static class MailConditions
     public static bool AwaitsNewContract(Mail mail) =>
         IsAboutOwnPerson(mail) && (mail.GetPlayer() is not { } player || player.ContractStartDate() < mail._appearDate);
 
+    public static bool CostNothing(Mail mail) => mail._value1 <= 0;
+
     public static bool IsAboutLoanee(Mail mail) => mail.GetPlayer()?.IsOnLoan() == true;
 
     public static bool IsAboutReplay(Mail mail) =>

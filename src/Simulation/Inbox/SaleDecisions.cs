@@ -38,6 +38,8 @@ internal static class SaleDecisions
         }
     }
 
+    public static void RefuseLoan(Mail enquiry) => TransferMarket.KeepFromBorrowers(enquiry.GetPlayer()!);
+
     public static void RejectFirst(Mail offer)
     {
         var (player, bidder) = PartiesTo(offer);

@@ -78,6 +78,7 @@ public sealed partial class GameController
     private void ClearDesk()
     {
         MailManager.Instance.ClearMail();
+        SeasonMarks.Instance.ForgetLetters();
         TickerTapeList.Instance.ClearAllMessages();
         TickerTapeList.Instance.CallOnTheLine = null;
         TransferMarket.Instance.ForgetJob();

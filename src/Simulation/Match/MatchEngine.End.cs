@@ -24,6 +24,7 @@ public sealed partial class MatchEngine
             away.UpdateSeasonStats(ResultFor(away), attendance, false);
         }
 
+        (_teams[0]._stats._manager, _teams[1]._stats._manager) = (home.GetStaffMember(StaffType.Manager), away.GetStaffMember(StaffType.Manager));
         fixture.SetMatchStats(_teams[0]._stats.Copy(), _teams[1]._stats.Copy());
         if (!IsFriendly)
             ReportResult(fixture);

@@ -21,6 +21,9 @@ public sealed class MatchStats
     public int _subsMade;
     public int _matchesPlayed;
 
+    /// <summary>Who led the side in a finished match; the board may have dismissed him since.</summary>
+    public Staff? _manager;
+
     /// <summary>Starts a new match: everything at 0 but the number of matches, which grows.</summary>
     public void Clear()
     {

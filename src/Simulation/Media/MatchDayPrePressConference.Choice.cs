@@ -88,13 +88,21 @@ public static partial class MatchDayPrePressConference
             (2, 1) => General4,
             (2, 3) when isBehind && IsDirector => BehindExpectations,
             (3, 1) => General1,
-            (9, 1) => TransferMarket.Instance.GetNumPlayersBoughtByUsThisWindow() < 3 ? NoMajorAdditions : General5,
+            (9, 1) => TransferMarket.Instance.CountSignings() < 3 ? NoMajorAdditions : General5,
             (11, 1) when HasManager(club) && isBehind && ManagersLead(club) < 0 => ManagerLowerThanSquad,
             (11, 1) when HasManager(club) && ManagersLead(club) > 0 => ManagerHigherThanSquad,
             (12, 1) when HasManager(club) => ThoughtsOnManager,
-            (12, 3) => General6,
+            (12, _) when IsLastBeforeBusyChristmas(club) => General6,
             _ => null,
         };
+    }
+
+    /// <summary>In most countries the players have some days off then.</summary>
+    private static bool IsLastBeforeBusyChristmas(Club club)
+    {
+        var ahead = FixtureManager.Instance.GetFixturesForClubFromDate(club, Today.AddDays(1), played: false);
+        var eve = new DateTime(Today.Year, 12, 24);
+        return Today < eve && !ahead.Exists(match => match._matchDate < eve) && ahead.Count(match => match._matchDate < eve.AddDays(10)) >= 2;
     }
 
     /// <summary>Each trouble has one chance in ten.</summary>

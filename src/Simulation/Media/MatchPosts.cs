@@ -18,6 +18,11 @@ public sealed class MatchPosts(Fixture fixture, Club club)
     /// <summary>Nobody cheers a win that puts the club out, or moans about a defeat that takes it through.</summary>
     private bool IsMixedBlessing => !fixture.WentToPenalties() && Meaning != _result;
 
+    /// <summary>The league match that sends the club down: nobody writes of anything else.</summary>
+    private bool IsRelegation => club._currentLeague is { } league && league.Holds(fixture) && league.SendsDown(club);
+
+    private bool IsLastOfSeason => !FixtureManager.Instance.AnyRemainingSeasonFixturesForClub(club.ClubID);
+
     private SquadController Squad => club._squadController;
 
     private int Reach => Math.Max(club.Fanbase / FansForAFollower, 1);
@@ -35,6 +40,8 @@ public sealed class MatchPosts(Fixture fixture, Club club)
 
     internal TextPool PressTexts()
     {
+        if (IsRelegation)
+            return new TextPool().Add("SM_Press_Relegated", club.ClubName);
         var pool = new TextPool().AddRange(Won ? "SM_Press_Win" : Lost ? "SM_Press_Lose" : "SM_Press_Draw", 1, Won || Lost ? 8 : 6, club.ClubName);
         if (!Won && !Lost)
             return pool;
@@ -48,6 +55,8 @@ public sealed class MatchPosts(Fixture fixture, Club club)
 
     internal TextPool FanTexts()
     {
+        if (IsRelegation)
+            return new TextPool().Add("SM_Fans_Relegated", club.ClubName);
         var pool = new TextPool().AddRange(Won ? "SM_Fan_Win" : Lost ? "SM_Fan_Loss" : "SM_Fan_Draw", 1, Lost ? 8 : 6, club.ClubName);
         if (!Won && !Lost)
             return pool;
@@ -67,33 +76,33 @@ public sealed class MatchPosts(Fixture fixture, Club club)
         ? new TextPool().Add("SM_Player_Loss_Notpicked", club.ClubName).AddRange("SM_Player_Loss_Notpicked", 1, 3, club.ClubName)
         : new TextPool().AddRange(Won ? "SM_Player_Win" : "SM_Player_Draw", 1, Won ? 6 : 4, club.ClubName);
 
-    private static string HandleOf(string name) => "@" + name.Replace(".", "");
+    private static string HandleOf(string name) => "@" + name.Replace(".", "").Replace(" ", "");
 
     private SocialPost ByPress() =>
         new(PressHandle, ScriptLocalization.SportsPress, Portrait.Reporter, PressTexts().Draw(), Noticed(3) / 10 * 4, Noticed(3) / 10 * 3, Noticed(3));
 
+    /// <summary>Somebody from the club's country, with the name of nobody who works for either side.</summary>
     private SocialPost ByFan()
     {
-        var fan = Dice.Pick(DataManager.Instance.Staff);
+        var people = DataManager.Instance.Staff.Where(person => !fixture.Involves(person._currentClub)).ToList();
+        var locals = people.FindAll(person => person.Nationality == Utils.GetNationality(club.Country));
+        var fan = Dice.Pick(locals.Count > 0 ? locals : people);
         return new(HandleOf(fan.Name), fan.Name, Portrait.Of(fan)!, FanTexts().Draw(), Reach * 2 / 10 * 2, Reach * 2 / 10, Reach);
     }
 
-    private SocialPost? ByPlayer() => (Lost ? PickLeftOut() : Dice.Pick(Squad.GetMatchDaySquad()._activePlayers)) is not { } player ? null : new(
+    /// <summary>What players write looks ahead to the next match, so there has to be one.</summary>
+    private SocialPost? ByPlayer() => IsLastOfSeason || (Lost ? PickLeftOut() : Dice.Pick(Squad.GetMatchDaySquad()._activePlayers)) is not { } player ? null : new(
         HandleOf(player.PlayerName), (player._currentClub ?? club).ClubName, Portrait.Of(player)!, PlayerTexts().Draw(),
         Noticed(6) / 10 * 6, Noticed(6) / 10 * 5, Noticed(6));
 
-    /// <summary>After a defeat only somebody who had no part in it has anything to say, and not always.</summary>
+    /// <summary>After a defeat only somebody who stayed on the bench has anything to say, and not always. Whoever wasn't on it may be injured or suspended.</summary>
     private Player? PickLeftOut()
     {
         if (Dice.Range(0, 100) < 51)
             return null;
-        var leftOut = Squad.GetPlayers()
-            .Where(player => player._squadStatus is SquadStatus.FirstString or SquadStatus.Reserves && !player.IsInjured() && !HasPlayed(player)).ToList();
+        var leftOut = Squad.GetLastStartingSubs().FindAll(player => player._lastMatchStats._startTime < 0);
         return leftOut.Count == 0 ? null : Dice.Pick(leftOut);
     }
-
-    private bool HasPlayed(Player player) =>
-        Squad.WasPlayerInLastStartingEleven(player) || (Squad.WasPlayerOnLastSubsBench(player) && player._lastMatchStats._startTime >= 0);
 
     private int Noticed(int least) => Reach * Dice.Range(least, least + 2);
 

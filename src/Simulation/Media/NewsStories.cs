@@ -64,6 +64,8 @@ internal static class NewsStories
             new(NewsQuoteTeamwinsLeague3, NamedClubsManager)),
         new(Kind.TeamPromoted, Face.Manager, new(NewsHeadlineTeamPromoted, Upper(OurClub)), new(NewsSubTextTeamPromoted, OurClub, OurLeague),
             new(NewsQuoteTeamPromoted, OurManager)),
+        new(Kind.TeamRelegated, Face.Manager, new(NewsHeadlineTeamRelegated, Upper(OurClub)), new(NewsSubTextTeamRelegated, OurClub, OurLeague),
+            new(NewsQuoteTeamRelegated, OurClub)),
         new(Kind.TeamLosesCupGameToLowRankedTeam, Face.Manager, new(NewsHeadlineTeamLosesCupGameToLowRankedTeam, Upper(OurClub), Upper(CompetitionName)),
             new(NewsSubTextTeamLosesCupGameToLowRankedTeam, OurClub, CompetitionName), new(NewsQuoteTeamLosesCupGameToLowRankedTeam, OurManager)),
         new(Kind.PlayerSold, Face.Player, new(NewsHeadlinePlayerSold), new(NewsSubTextPlayerSold, OurClub, PlayerName, PlayersClub),
@@ -164,14 +166,19 @@ internal static class NewsStories
     public enum Pictured { User, Player, SecondPlayer, Staff, Board, Manager, CommercialManager, NamedClubsManager }
 
     /// <summary>The row whose turn it is.</summary>
-    public static Row? Find(Kind kind)
-    {
-        var rows = s_rows[kind].ToList();
-        var ways = rows.ConvertAll(row => $"{kind} {rows.IndexOf(row)}");
-        return rows.Count == 0 ? null : rows[ways.IndexOf(FrontPage.Pick(kind.ToString(), ways))];
-    }
+    public static Row? Find(Kind kind) => Pick(kind, kind.ToString());
+
+    /// <summary>What is said about a match suits every page about one like it, so it takes turns of its own.</summary>
+    public static Wording? FindQuoteOnMatch(Kind kind) => Pick(kind, $"{kind} quote")?.Quote;
 
     public static bool IsAboutUser(Kind kind) => s_rows[kind].Any(row => row.Face == Face.User);
+
+    private static Row? Pick(Kind kind, string what)
+    {
+        var rows = s_rows[kind].ToList();
+        var ways = rows.ConvertAll(row => $"{what} {rows.IndexOf(row)}");
+        return rows.Count == 0 ? null : rows[ways.IndexOf(FrontPage.Pick(what, ways))];
+    }
 
     public sealed record Row(Kind Kind, Face Face, Wording Headline, Wording SubHeading, Wording Quote);
 

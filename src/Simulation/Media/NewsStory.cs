@@ -29,7 +29,7 @@ public sealed record NewsStory(NewsPaperHeadline Kind, int Param1 = -1, string S
     /// <summary>What was said, and by whom. The sentence is parted before the names go in, which may hold quotation marks of their own.</summary>
     public (string Words, string Source) GetQuoteText()
     {
-        if (Row?.Quote is not { } quote)
+        if ((IsAScore ? NewsStories.FindQuoteOnMatch(Kind) : Row?.Quote) is not { } quote)
             return ("", "");
         return quote.Sentence.Split('"') is ["", var words, var source]
             ? (quote.Write(this, words), quote.Write(this, source.Trim()))

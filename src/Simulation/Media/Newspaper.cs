@@ -4,6 +4,7 @@ namespace Pitchwright.Simulation;
 public static class Newspaper
 {
     private const int ManagersWorthAnInterview = 25;
+    private const int WeightOfAnOutcome = 2;
 
     /// <summary>Every kind of headline; the number is what a save holds.</summary>
     public enum NewsPaperHeadline
@@ -66,18 +67,26 @@ public static class Newspaper
         InterimManager = 55,
         NewsHeadlineScoreWin = 56,
         NewsHeadlineScoreLose = 57,
+        TeamRelegated = 58,
     }
 
     /// <summary>Whether a headline waits, due or not. News of other clubs never takes the place of the user's own.</summary>
     public static bool IsAnyWaiting => HasUser && User.PendingNewsPaperHeadline != (int)NewsPaperHeadline.None;
 
-    /// <summary>Whether a title, a cup or a promotion of the user's club waits for its page.</summary>
-    public static bool IsTriumphWaiting => HasUser && IsTriumph((NewsPaperHeadline)User.PendingNewsPaperHeadline, User.PendingNewsIntPaperParam1);
+    /// <summary>Whether the page that waits tells what the season has come to: a title, a cup, or where the user's club plays next.</summary>
+    public static bool IsOutcomeWaiting => HasUser && WeightOfWaiting == WeightOfAnOutcome;
 
-    /// <summary>Puts a headline in the queue of one. Whatever waited before is forgotten; but a triumph makes room only for another, or for news of the user himself.</summary>
+    private static int WeightOfWaiting => WeightOf((NewsPaperHeadline)User.PendingNewsPaperHeadline, User.PendingNewsIntPaperParam1);
+
+    /// <summary>
+    /// Puts a headline in the queue of one. Whatever waited before is forgotten, unless it weighs more; but news of the user himself always finds room.
+    /// Some kinds aren't printed again so soon.
+    /// </summary>
     public static void SetPendingNewspaper(NewsPaperHeadline pendingHeadline, int intparam1 = -1, string? stringParam = null, int intparam2 = -1, int delay = 1)
     {
-        if (!HasUser || (IsTriumphWaiting && !IsTriumph(pendingHeadline, intparam1) && !NewsStories.IsAboutUser(pendingHeadline)))
+        if (!HasUser || SeasonMarks.Instance.WasPrintedWithin(DaysBeforeAnother(pendingHeadline), pendingHeadline))
+            return;
+        if (WeightOf(pendingHeadline, intparam1) < WeightOfWaiting && !NewsStories.IsAboutUser(pendingHeadline))
             return;
 
         User.PendingNewsPaperHeadline = (int)pendingHeadline;
@@ -131,6 +140,7 @@ public static class Newspaper
     {
         if (User.PendingNewsDayIdx < 1 && Pending() == read)
             User.PendingNewsPaperHeadline = (int)NewsPaperHeadline.None;
+        SeasonMarks.Instance.NotePrinted(read.Kind);
         if (MyClub is not { } club)
             return;
         if (read.Kind == NewsPaperHeadline.FansWantYouSacked)
@@ -147,11 +157,22 @@ public static class Newspaper
         return best.Count == 0 ? null : best[Math.Min(Dice.Range(0, ManagersWorthAnInterview), best.Count - 1)];
     }
 
-    private static bool IsTriumph(NewsPaperHeadline kind, int clubID) => kind switch
+    private static int WeightOf(NewsPaperHeadline kind, int clubID) => kind switch
     {
-        NewsPaperHeadline.TeamPromoted => true,
-        NewsPaperHeadline.TeamwinsLeague or NewsPaperHeadline.TeamWinsCups => clubID == MyClub?.ClubID,
-        _ => false,
+        NewsPaperHeadline.TeamPromoted or NewsPaperHeadline.TeamRelegated or NewsPaperHeadline.AvoidRelegation => WeightOfAnOutcome,
+        NewsPaperHeadline.TeamwinsLeague or NewsPaperHeadline.TeamWinsCups => clubID == MyClub?.ClubID ? WeightOfAnOutcome : 1,
+        _ => 0,
+    };
+
+    private static int DaysBeforeAnother(NewsPaperHeadline kind) => kind switch
+    {
+        NewsPaperHeadline.NewsHeadlineScoreWin => 14,
+        NewsPaperHeadline.NewsHeadlineScoreLose => 21,
+        NewsPaperHeadline.UnbeatenRun or NewsPaperHeadline.WinStreak or NewsPaperHeadline.WinlessRun => 56,
+        NewsPaperHeadline.ExceptionalResult or NewsPaperHeadline.FansUnrest => 56,
+        NewsPaperHeadline.FansWantYouSacked or NewsPaperHeadline.ManagerBemonasInjuries => 98,
+        NewsPaperHeadline.Squadnotgoodenough => 300,
+        _ => 0,
     };
 
     private static NewsStory Pending() => new(

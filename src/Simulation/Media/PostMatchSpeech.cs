@@ -13,11 +13,11 @@ public sealed record PostMatchSpeech(Club Club, Staff? Manager, string Verdict, 
     public static PostMatchSpeech Give(Fixture fixture, bool home)
     {
         var club = (home ? fixture._homeTeam : fixture._awayTeam)!;
-        var manager = club.GetStaffMember(StaffType.Manager);
         var match = new MatchView(fixture.GetTeamStats(home)!, fixture.GetTeamStats(!home)!)
         {
             IsOurLast = !FixtureManager.Instance.AnyRemainingSeasonFixturesForClub(club.ClubID),
         };
+        var manager = match.Ours._manager ?? club.GetStaffMember(StaffType.Manager);
         var penaltyLead = (fixture._homePenalties - fixture._awayPenalties) * (home ? 1 : -1);
         if (penaltyLead != 0)
             return new(club, manager, PostMatchVerdicts.OnPenalties(penaltyLead > 0).Draw(), "");
@@ -41,7 +41,7 @@ public sealed record PostMatchSpeech(Club Club, Staff? Manager, string Verdict, 
 
     private static void CheckMatchPointsForHeadline(Fixture fixture, MatchView match, Club club)
     {
-        if (club != MyClub || Newspaper.IsPendingNewsPaperHeadline())
+        if (club != MyClub || Newspaper.IsAnyWaiting)
             return;
         club._squadController.GetLastMatchStarPlayer(out var best);
         club._squadController.GetLastMatchWorstPlayer(out var worst);

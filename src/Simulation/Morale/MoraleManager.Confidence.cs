@@ -45,7 +45,7 @@ public sealed partial class MoraleManager
         var change = GetAdjustedMoraleChange(before, confidenceChange);
         if (before >= FansBooBelow && before + change < FansBooBelow && ManagerOf(MyClub) is { IsCaretaker: false }
             && MyClub?.GetPointsEarnedInLastXGames(1, leagueOnly: false) != 3
-            && !IsRecent(User.FansBooManagerHeadline, weeks: 5) && FixtureManager.Instance.AnyRemainingSeasonFixtures())
+            && !IsRecent(User.FansBooManagerHeadline, weeks: 5) && FixtureManager.Instance.AnyRemainingSeasonFixturesForClub(MyClub!.ClubID))
         {
             Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.FansBooManager);
             User.FansBooManagerHeadline = Week;

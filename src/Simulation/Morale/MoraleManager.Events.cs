@@ -58,13 +58,16 @@ public sealed partial class MoraleManager
         PostMoraleUpdateChecks();
     }
 
+    /// <summary>How he compares with his predecessor moves everybody but himself.</summary>
     public void UpdateMoraleAfterHiringManager(Staff? predecessor)
     {
         if (MyClub is not { } club || ManagerOf(club) is not { } manager)
             return;
 
         var change = Math.Clamp(GetGain(club, manager, predecessor) * 4, -30, 30);
-        Spread(club, change);
+        manager.Morale = FreshMorale();
+        MoveOtherStaff(club, manager, _ => change);
+        MovePlayers(club, _ => change);
         User.ConfidenceInManagerQuestioned = 0;
         User.ManagerHiredMidSeason = Week > 4;
         UpdateFansConfidenceInManager(change);
@@ -93,8 +96,7 @@ public sealed partial class MoraleManager
         User.FansConfidenceInManager = User.BoardConfidenceInManager = 70;
         var manager = ManagerOf(club);
         manager?.Morale = FreshMorale();
-        foreach (var member in OtherStaff(club))
-            UpdateStaffMorale(member, manager, (70 - member.Morale) * 0.5f);
+        MoveOtherStaff(club, manager, member => (70 - member.Morale) * 0.5f);
         MovePlayers(club, player => (70 - player.Morale) * 0.5f);
         PostMoraleUpdateChecks();
     }

@@ -9,6 +9,9 @@ public sealed partial class MoraleManager
     /// <summary>So many speak for a squad that is unhappy all at once; a queue of men with the same words would tell no more.</summary>
     private const int MostComplaintsAtOnce = 3;
 
+    /// <summary>The trip is proposed tomorrow and takes two days.</summary>
+    private const int DaysUntilBackFromCamp = 3;
+
     /// <summary>In June and July nobody plays, and nobody's mood drifts.</summary>
     public void UpdateMoraleBiWeekly()
     {
@@ -72,7 +75,9 @@ public sealed partial class MoraleManager
             return;
 
         var morale = myClub._squadController.GetSquadMorale();
-        if (morale is >= 50 and <= 70)
+        var last = FixtureManager.Instance.GetLastXFixturesForClub(myClub.ClubID, 1).FirstOrDefault();
+        var isWorthAWord = morale > 70 ? last?.GetLoser() != myClub : morale < 50 && last?.GetWinner() != myClub && HasTimeForCamp(myClub);
+        if (!isWorthAWord)
             return;
 
         User.LastSquadMoraleMessage = Week;
@@ -93,6 +98,9 @@ public sealed partial class MoraleManager
         Propose(myClub.GetStaffMember(StaffType.AssistantManager), TickerTapePanelType.ManagerMoraleLow, StoreManager.PurchaseID.ManagerAwayTrip);
         User.LastManagerMoraleMessage = Week;
     }
+
+    private static bool HasTimeForCamp(Club club) =>
+        FixtureManager.Instance.GetNextFixtureForClub(club) is { } next && (next._matchDate - Today).Days > DaysUntilBackFromCamp;
 
     private static bool IsInSeason(Club club) => Today.Month is not (6 or 7)
         && (FixtureManager.Instance.AnyRemainingSeasonFixturesForClub(club.ClubID) || FixtureManager.Instance.MatchPlayedInLastXDaysForClub(7, club.ClubID));

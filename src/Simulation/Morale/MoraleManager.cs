@@ -10,7 +10,7 @@ public sealed partial class MoraleManager
     private const float scaleAppliedToLowHighMorale = 3.5f;
 
     /// <summary>Below this a manager worries press and staff; an injury takes no player below it.</summary>
-    private const float LowMorale = 40;
+    internal const float LowMorale = 40;
 
     public static MoraleManager Instance => GameSession.Current.MoraleManager;
 
@@ -82,6 +82,11 @@ public sealed partial class MoraleManager
             return;
 
         UpdateStaffMorale(manager, manager, change(manager));
+        MoveOtherStaff(club, manager, change);
+    }
+
+    private static void MoveOtherStaff(Club club, Staff? manager, Func<Staff, float> change)
+    {
         foreach (var member in OtherStaff(club))
             UpdateStaffMorale(member, manager, change(member));
     }

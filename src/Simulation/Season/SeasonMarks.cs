@@ -6,7 +6,7 @@ public sealed class SeasonMarks : ISavedRegistry
     /// <summary>More than there are kinds of conversation.</summary>
     private const int MostKinds = 10_000;
 
-    /// <summary>The days on which somebody last said what must not be heard too often, by its kind and by whom it was about.</summary>
+    /// <summary>The days on which somebody last said, or the paper printed, what must not come too often, by its kind and by whom it was about.</summary>
     private Dictionary<int, DateTime> _lastSaid = [];
 
     /// <summary>The wordings that have been heard, the latest last.</summary>
@@ -36,24 +36,53 @@ public sealed class SeasonMarks : ISavedRegistry
     public ContractWatch StaffContracts { get; } = new();
 
     /// <summary>Whether that has not been said for so many days, or not about that player. If so, it counts as said today.</summary>
-    public bool TakeTurn(TickerTapeEntry.TickerTapePanelType type, int days, Player? about = null)
+    public bool TakeTurn(TickerTapeEntry.TickerTapePanelType type, int days, Player? about = null) => TakeTurn(SubjectOf((int)type, about?._pID), days);
+
+    /// <summary>The same for letters. The subject is the id of whomever it is about.</summary>
+    public bool TakeTurn(Mail.MailType type, int days, int? about = null) => TakeTurn(-SubjectOf((int)type, about), days);
+
+    /// <summary>Whether that has come up within so many days.</summary>
+    public bool WasLately(Mail.MailType type, int days, int about) => WasLately(-SubjectOf((int)type, about), days);
+
+    public void Note(Mail.MailType type, int about) => _lastSaid[-SubjectOf((int)type, about)] = Today;
+
+    public void NotePrinted(Newspaper.NewsPaperHeadline kind) => _lastSaid[KeyOf(kind)] = Today;
+
+    public bool WasPrintedWithin(int days, Newspaper.NewsPaperHeadline kind) =>
+        _lastSaid.TryGetValue(KeyOf(kind), out var last) && (Today - last).Days < days;
+
+    /// <summary>
+    /// Of several wordings that would do, one that hasn't been heard yet; else any of the third that was heard longest ago, for those who always took the
+    /// oldest would say the same things together again. From now on it has been heard.
+    /// </summary>
+    public string TakeLongestUnheard(IReadOnlyCollection<string> wordings)
     {
-        var subject = (int)type + (about is null ? 0 : MostKinds * (about._pID + 1));
-        if (_lastSaid.TryGetValue(subject, out var last) && (Today - last).Days < days)
+        var unheard = wordings.Except(_heard).ToList();
+        var taken = unheard.Count > 0 ? unheard[(CareersBefore + _heard.Count) % unheard.Count]
+            : Dice.Pick(_heard.Where(wordings.Contains).Take((wordings.Count + 2) / 3).ToList());
+        _heard.Remove(taken);
+        _heard.Add(taken);
+        return taken;
+    }
+
+    /// <summary>They were about the people of a club that the user has left.</summary>
+    internal void ForgetLetters()
+    {
+        foreach (var subject in _lastSaid.Keys.Where(subject => subject < 0).ToList())
+            _lastSaid.Remove(subject);
+    }
+
+    private static int SubjectOf(int kind, int? about) => kind + (about is { } id ? MostKinds * (id + 1) : 0);
+
+    private bool WasLately(int subject, int days) => _lastSaid.TryGetValue(subject, out var last) && (Today - last).Days < days;
+
+    private bool TakeTurn(int subject, int days)
+    {
+        if (WasLately(subject, days))
             return false;
 
         _lastSaid[subject] = Today;
         return true;
-    }
-
-    /// <summary>Of several wordings that would do, the one that hasn't been heard for the longest time. From now on it has.</summary>
-    public string TakeLongestUnheard(IReadOnlyCollection<string> wordings)
-    {
-        var unheard = wordings.Except(_heard).ToList();
-        var taken = unheard.Count > 0 ? unheard[(CareersBefore + _heard.Count) % unheard.Count] : _heard.First(wordings.Contains);
-        _heard.Remove(taken);
-        _heard.Add(taken);
-        return taken;
     }
 
     public string Save() => DataManager.ToJSON(new Stored
@@ -93,6 +122,9 @@ public sealed class SeasonMarks : ISavedRegistry
         if ((stored.PlayerPaidFor ?? stored.StaffPaidFor) is { } paidFor)
             User.SetPaidToApproachPlayerStaff(paidFor, isStaff: stored.PlayerPaidFor is null);
     }
+
+    /// <summary>Below 0, where no conversation is.</summary>
+    private static int KeyOf(Newspaper.NewsPaperHeadline kind) => -(int)kind;
 
     private sealed class Stored
     {

@@ -70,19 +70,17 @@ public sealed partial class PlayerActions
 
     public void GetPotentialPositions_Pressed()
     {
-        if (IsLeaving || player.Morale < LeastMoraleToRetrain || player.IsInjured())
+        if (player.IsLeaving || player.Morale < LeastMoraleToRetrain || player.IsInjured())
             Screens.ShowWarning(player.PlayerName, ScriptLocalization.NotInterestedInSpecialistTraining, player._avatarID, isPlayer: true);
         else
             Screens.OpenRetraining(player);
     }
 
-    private bool IsLeaving => player.GetWontRenewContract() || player.GetRemainingContractDays() < player.GetDaysToContractDeadline();
-
     private string? GetRefusalToRenew()
     {
         if (!player.IsPlayerAttractedToNewContract())
             return Wordings.Next(ScriptTerms.ThanksForInterestClientNotInterested);
-        if (IsLeaving)
+        if (player.IsLeaving)
             return ScriptLocalization.ThanksForInterestClientLeaveEndOfDeal;
         return player.GetRemainingContractMonths() >= MonthsTooEarlyToRenew ? Wordings.Next(ScriptTerms.ThanksForInterestFewYearsLeft) : null;
     }

@@ -5,6 +5,9 @@ public sealed partial class SquadController
 {
     private const int UsualRenewal = 2;
 
+    /// <summary>Whom the first pass of 30 June has released, for the letter after the second.</summary>
+    private readonly List<string> _gone = [];
+
     /// <summary>The day's warnings about the user's players.</summary>
     public void CheckForAndWarnAboutEndingContracts()
     {
@@ -28,7 +31,7 @@ public sealed partial class SquadController
         if (!_parentClub.IsUsersClub)
             return;
 
-        foreach (var player in _allPlayers.Where(player => player._retiring && player.GetRemainingContractMonths() <= 12))
+        foreach (var player in _allPlayers.Where(player => player._retiring && player.GetRemainingContractMonths() <= 12 && !EndsThisYear(player)))
             MailFromAgent(Mail.MailType.PersonRetiring, player, 7, MailAction.Attention);
     }
 
@@ -85,13 +88,14 @@ public sealed partial class SquadController
     public void FinalPlayerContractsExpiringReminder()
     {
         if (_parentClub.IsUsersClub)
-            SendNames(Mail.MailType.BoardContractsExpiring, [.. GetEnding(_allPlayers).Where(player => !player._retiring).Select(player => player.PlayerName)]);
+            SendNames(Mail.MailType.BoardContractsExpiring, [.. GetEnding(_allPlayers).Where(player => !player.IsLeaving).Select(player => player.PlayerName)]);
     }
 
     /// <summary>The first pass of 30 June: last renewals, wages for a new tier, and the farewell of those who go for certain.</summary>
     public void ResolveContracts()
     {
         UpdateSquadStatuses();
+        _gone.Clear();
         for (var i = _allPlayers.Count - 1; i >= 0; i--)
         {
             var player = _allPlayers[i];
@@ -103,8 +107,11 @@ public sealed partial class SquadController
 
             if (!_parentClub.IsUsersClub && !player._retiring)
                 TryRenew(player, GetYearsWorth(player, youngUpTo: 20, surplusYears: UsualRenewal));
-            if (EndsThisYear(player) && !WaitsToTheLast(player))
-                ReleasePlayer(player, false, null, 0);
+            if (!EndsThisYear(player) || WaitsToTheLast(player))
+                continue;
+
+            _gone.Add(player.PlayerName);
+            ReleasePlayer(player, false, null, 0);
         }
     }
 
@@ -112,10 +119,11 @@ public sealed partial class SquadController
     public void ResolveRemainingContracts()
     {
         var leavers = GetEnding(_allPlayers);
+        _gone.AddRange(leavers.Select(player => player.PlayerName));
         foreach (var player in leavers)
             ReleasePlayer(player, false, null, 0);
         if (_parentClub.IsUsersClub)
-            SendNames(Mail.MailType.ContractExpired, [.. leavers.Select(player => player.PlayerName)]);
+            SendNames(Mail.MailType.ContractExpired, _gone);
     }
 
     /// <summary>What promotion or relegation does to a running wage; none if the club has stayed where it was.</summary>

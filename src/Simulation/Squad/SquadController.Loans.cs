@@ -5,6 +5,7 @@ public sealed partial class SquadController
 {
     private const int LoanQuota = 3;
     private const int LongInjury = 43;
+    private const int NamesInATalk = 3;
 
     /// <summary>Borrows a player, for that part of his wage. His own club keeps paying the rest and remembers his wage as his listed value.</summary>
     public void Loan(Player loanee, int wagePortion)
@@ -135,10 +136,13 @@ public sealed partial class SquadController
         if (_loanedOut.Count == 0 || missing <= 0 || !PlaysTomorrow())
             return;
 
-        for (; missing > 0 && _loanedOut.MaxBy(player => player.GetRoundedOverallRating()) is { } best; missing--)
+        var recalled = _loanedOut.OrderByDescending(player => player.GetRoundedOverallRating()).Take(missing).ToList();
+        foreach (var player in recalled)
+            RetrieveLoan(player, true);
+        foreach (var players in recalled.Chunk(NamesInATalk))
         {
-            Say(_parentClub._staffController.GetManagersVoice(), TickerTapeEntry.TickerTapePanelType.RetrieveLoan, 0, best._pID, best.ClubID);
-            RetrieveLoan(best, true);
+            TickerTapeList.Instance.NewMessage(_parentClub._staffController.GetManagersVoice(), TickerTapeEntry.TickerTapePanelType.RetrieveLoan, null,
+                ScriptLocalization.ButtonOkay, delay: 0, players[0]._pID, players.ElementAtOrDefault(1)?._pID ?? -1, players.ElementAtOrDefault(2)?._pID ?? -1);
         }
     }
 
@@ -155,6 +159,7 @@ public sealed partial class SquadController
         player.Wage = player.ListedValue;
         player.RemoveFromLoan();
         _loanedOut.Remove(player);
+        UpdateSquadStatuses();
         borrower?.UpdateClubRating();
         _parentClub.UpdateClubRating();
     }

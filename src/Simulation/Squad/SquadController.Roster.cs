@@ -47,18 +47,15 @@ public sealed partial class SquadController
             role = DrawRole();
         player.GenerateAsNewPlayer(GetClubRating() + Dice.Range(-5, 8), role, false, YouthAge);
         Hire(player, player.GetWageEstimateForClub(_parentClub), 0, -1, 0, isNewBoy: true);
-        // He is made for the occasion, but the news must say that he comes from the academy.
-        player.LastClubID = ClubIds.AcademyYouth;
+        // He is made for the occasion, but the news must say that he comes from the academy. The user knows the boys in his own.
+        if (!_parentClub.IsUsersClub)
+            player.LastClubID = ClubIds.AcademyYouth;
         return player;
     }
 
     public void SendYouthPlayerPromotedMail(Player? youthPlayer)
     {
-        if (youthPlayer is null || !_parentClub.IsUsersClub)
-            return;
-
-        var sender = _parentClub.GetStaffMember(HasUser && User.PlayingInManagerRole ? StaffType.AssistantManager : StaffType.Manager);
-        if (sender is not null)
+        if (youthPlayer is not null && _parentClub.IsUsersClub && ManagerOrAssistant is { } sender)
             MailManager.Instance.AddMail(Mail.MailType.YouthPlayerPromoted, sender.Name, expiry: 7, action: MailAction.Information, player: youthPlayer);
     }
 
@@ -89,6 +86,17 @@ public sealed partial class SquadController
         < 79 => PlayerRole.Midfielder,
         _ => PlayerRole.Forward,
     };
+
+    private Staff? ManagerOrAssistant =>
+        _parentClub.GetStaffMember(HasUser && User.PlayingInManagerRole ? StaffType.AssistantManager : StaffType.Manager);
+
+    /// <summary>One letter for all who were found to fill up the squad.</summary>
+    private void TellOfSignedYouths(List<Player> youths)
+    {
+        if (youths.Count > 0 && _parentClub.IsUsersClub && ManagerOrAssistant is { } sender)
+            MailManager.Instance.AddMail(Mail.MailType.YouthsSigned, sender.Name, expiry: 7, action: MailAction.Information,
+                fixedString: Prose.List(youths.Select(youth => youth.PlayerName)));
+    }
 
     private int DrawFounderWage(float aboveThreshold)
     {

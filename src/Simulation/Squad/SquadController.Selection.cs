@@ -35,7 +35,7 @@ public sealed partial class SquadController
 
         var hasKeeper = candidates.Exists(player => player.Position == PlayingPosition.GK);
         if (!hasKeeper)
-            _parentClub._financeController.SpendForUser(() => candidates.Add(PromoteYouthWithMail(PlayerRole.GoalKeeper)));
+            _parentClub._financeController.SpendForUser(() => candidates.Add(FindYoungKeeper()));
         foreach (var player in candidates)
         {
             player._squadRef = _matchSquad;
@@ -66,7 +66,7 @@ public sealed partial class SquadController
     {
         if (_parentClub.IsUsersClub)
         {
-            foreach (var youth in YouthManager.Instance.GetYouths().Take(missing))
+            foreach (var youth in YouthManager.Instance.GetYouths().Where(youth => !YouthManager.IsNew(youth)).Take(missing))
             {
                 Hire(youth, youth.GetWageEstimateForClub(_parentClub), 0, 1, 0);
                 SendYouthPlayerPromotedMail(youth);
@@ -74,15 +74,14 @@ public sealed partial class SquadController
             }
         }
 
-        for (; missing > 0; missing--)
-            PromoteYouthWithMail(PlayerRole.None);
+        TellOfSignedYouths([.. Enumerable.Range(0, missing).Select(_ => PromoteYouthPlayer(PlayerRole.None))]);
     }
 
-    private Player PromoteYouthWithMail(PlayerRole role)
+    private Player FindYoungKeeper()
     {
-        var youth = PromoteYouthPlayer(role);
-        SendYouthPlayerPromotedMail(youth);
-        return youth;
+        var keeper = PromoteYouthPlayer(PlayerRole.GoalKeeper);
+        TellOfSignedYouths([keeper]);
+        return keeper;
     }
 
     private void TakeStaff(bool withTactics)

@@ -170,7 +170,7 @@ public sealed partial class SquadController
             Newspaper.SetPendingNewspaper(headline, player._pID);
         if (!isYouth)
             LetStaffReact(player);
-        TransferMarket.Instance.AddToTransferHistory(player, Today, seller, _parentClub, fee);
+        TransferMarket.Instance.AddToTransferHistory(player, Today, seller, _parentClub, fee, isYouth);
         ForgetSearchesFor(player);
         ExciteFans(player);
         _parentClub.CheckBudgets(false);
@@ -179,7 +179,7 @@ public sealed partial class SquadController
     private Newspaper.NewsPaperHeadline? GetSigningHeadline(Player player, bool isYouth)
     {
         if (isYouth)
-            return Newspaper.NewsPaperHeadline.YouthPlayerPromoted;
+            return player.LastClubID == ClubIds.AcademyYouth ? Newspaper.NewsPaperHeadline.YouthPlayerPromoted : null;
 
         var difference = player.GetRoundedOverallRating() - _parentClub.GetClubRating();
         return difference > 1 ? Newspaper.NewsPaperHeadline.NewSigningFans1

@@ -4,6 +4,7 @@ namespace Pitchwright.Simulation;
 internal sealed class SurplusSale(Club club, PlannedElevens elevens)
 {
     private const int SmallestSquad = 18;
+    private const int DaysBetweenVerdicts = 300;
 
     private readonly SquadController _squad = club._squadController;
     private List<Player> _surplus = [];
@@ -81,10 +82,14 @@ internal sealed class SurplusSale(Club club, PlannedElevens elevens)
         return true;
     }
 
+    /// <summary>A window empties the list, and the next one fills it with the same names.</summary>
     private void TellUser(Player player)
     {
-        TickerTapeList.Instance.NewMessage(club.GetStaffMember(StaffType.Manager), TickerTapeEntry.TickerTapePanelType.ManagerPlayerNotInPlans,
-            ScriptLocalization.ButtonOkay, ScriptLocalization.PlayerProfile, delay: 0, param1: player._pID);
+        if (SeasonMarks.Instance.TakeTurn(TickerTapeEntry.TickerTapePanelType.ManagerPlayerNotInPlans, DaysBetweenVerdicts, about: player))
+        {
+            TickerTapeList.Instance.NewMessage(club.GetStaffMember(StaffType.Manager), TickerTapeEntry.TickerTapePanelType.ManagerPlayerNotInPlans,
+                ScriptLocalization.ButtonOkay, ScriptLocalization.PlayerProfile, delay: 0, param1: player._pID);
+        }
         TransferMarket.Instance.FindImmediateBuyersForPlayer(player, player.GetGenericPlayerValuation(), false);
     }
 

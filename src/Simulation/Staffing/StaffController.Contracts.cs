@@ -8,6 +8,7 @@ public sealed partial class StaffController
 
     private const float GenerousShare = 0.065f;
     private const int EndsSoonInMonths = 11;
+    private const int DaysFromWishToEnd = 60;
 
     /// <summary>The settlement of 30 June.</summary>
     public void RenegotiateContracts()
@@ -87,7 +88,8 @@ public sealed partial class StaffController
         var hearsManager = !User.PlayingInManagerRole && member.Position != StaffType.Manager;
         switch (mark)
         {
-            case ContractMark.TooLate when member.IsStaffMemberAtractedToNewContract():
+            case ContractMark.TooLate when member.IsStaffMemberAtractedToNewContract()
+                && !SeasonMarks.Instance.WasLately(Mail.MailType.PlayeDoesntWantDeal, DaysFromWishToEnd, member.StaffID):
                 Write(Mail.MailType.PlayerUnhappyNoDeal, Utils.GetAgentName(member), MailAction.Information);
                 MoraleManager.Instance.UpdateStaffMoraleAfterRefusedTransferOrContract(member);
                 return true;
@@ -98,6 +100,7 @@ public sealed partial class StaffController
             case ContractMark.Wish:
                 var wish = member.IsStaffMemberAtractedToNewContract() ? Mail.MailType.PlayerWantsDeal : Mail.MailType.PlayeDoesntWantDeal;
                 Write(wish, Utils.GetAgentName(member), MailAction.Attention);
+                SeasonMarks.Instance.Note(wish, member.StaffID);
                 return true;
             case ContractMark.Advice when hearsManager && !member.GetWontRenewContract() && member.Rating > manager.Rating:
                 Write(Mail.MailType.ManagerNewStaffDealRequest, manager.Name, MailAction.Information);

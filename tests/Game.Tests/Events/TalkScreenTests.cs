@@ -25,7 +25,7 @@ public class TalkScreenTests
         Hit(game, Key.Escape);
         Hit(game, Key.Escape);
         game.Press("Back");
-        game.Press("Yes");
+        game.Press("All right, then");
         Assert.Equal((0, BoardTargetsAgreed), (closed, Queue.Unanswered!.panelType));
 
         game.Stage.Run(60);

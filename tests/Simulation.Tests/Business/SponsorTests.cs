@@ -48,8 +48,11 @@ public class SponsorTests
     [InlineData(5, 1100)]
     [InlineData(11, 800)]
     [InlineData(12, null)]
-    public void A_sponsor_renews_as_the_table_says_beside_what_the_board_would_hope_for(int rank, int? weekly)
+    [InlineData(20, 800, 1, 2)]
+    [InlineData(12, 1100, 2, 1)]
+    public void A_sponsor_renews_as_the_table_says_beside_what_the_board_would_hope_for(int rank, int? weekly, int lastTier = 1, int tier = 1)
     {
+        (_world.Mine.LastTier, _world.Mine.Tier) = (lastTier, tier);
         Books.UpdateSponsorship(SponsorshipType.Kit, 4, 2020, 1000);
         _world.Mine.ExpectedRank = 5;
         _world.Mine.SetCurrentRank(rank);

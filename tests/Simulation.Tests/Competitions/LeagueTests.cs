@@ -180,18 +180,21 @@ public class LeagueTests
     [Theory]
     [InlineData("E_1", Newspaper.NewsPaperHeadline.TeamwinsLeague)]
     [InlineData("I_1", Newspaper.NewsPaperHeadline.None)]
-    public void The_papers_name_the_champion_of_the_followed_country(string id, Newspaper.NewsPaperHeadline expected)
+    public void The_papers_name_the_champion_of_the_country_where_the_user_works(string id, Newspaper.NewsPaperHeadline expected)
     {
         var (session, _, _) = StartCareer(2);
+        User._prefCountry = Country.Italy;
         session.Finish(session.CompetitionManager.GetLeagueByID(id)!);
         Assert.Equal((int)expected, session.DataManager.CurrentUser!.PendingNewsPaperHeadline);
     }
 
     [Theory]
-    [InlineData(Country.Germany, 15, true)]
-    [InlineData(Country.Germany, 16, false)]
-    [InlineData(Country.England, 17, true)]
-    public void The_paper_says_that_a_club_stays_up_only_where_no_playoff_waits(Country country, int place, bool staysUp)
+    [InlineData(Country.Germany, 15, Newspaper.NewsPaperHeadline.AvoidRelegation)]
+    [InlineData(Country.Germany, 16, Newspaper.NewsPaperHeadline.TeamwinsLeague)]
+    [InlineData(Country.Germany, 17, Newspaper.NewsPaperHeadline.TeamRelegated)]
+    [InlineData(Country.England, 17, Newspaper.NewsPaperHeadline.AvoidRelegation)]
+    [InlineData(Country.England, 18, Newspaper.NewsPaperHeadline.TeamRelegated)]
+    public void The_paper_says_who_stays_up_and_who_goes_down_but_not_where_a_playoff_waits(Country country, int place, Newspaper.NewsPaperHeadline headline)
     {
         var session = TestWorld.CreateSeason();
         var clubs = session.CompetitionManager.GetLeague(country, 1)!.GetLeagueTable();
@@ -206,7 +209,9 @@ public class LeagueTests
 
         var last = session.FixtureManager.GetAllFixturesForClubInCompetition(mine.ClubID, mine._currentLeague._compID)[^1];
         mine._currentLeague.CheckForCompetitionMessages(0, last, place, last.GetOpponent(mine)!, 1);
-        Assert.Equal((place, staysUp), (mine._leagueRank, TalkWorld.Headline == Newspaper.NewsPaperHeadline.AvoidRelegation));
+        Assert.Equal((place, headline), (mine._leagueRank, TalkWorld.Headline));
+        Assert.Equal(headline == Newspaper.NewsPaperHeadline.TeamRelegated,
+            new MatchPosts(last, mine).FanTexts().Texts.Contains(Utils.StringFormat(ScriptLocalization.SM_Fans_Relegated, mine.ClubName)));
     }
 
     private static (GameSession Session, Recorder Heard, Club Club) StartCareer(int tier)

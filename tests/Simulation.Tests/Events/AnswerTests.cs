@@ -53,8 +53,35 @@ public class AnswerTests
         Assert.Null(Begin(world.Star, wish));
     }
 
+    [Theory]
+    [InlineData(ManagerDontSellPlayer)]
+    [InlineData(ManagerDontSellPlayerRes)]
+    [InlineData(ManagerPlayerNotInPlans)]
+    public void Of_a_player_who_has_been_sold_the_manager_says_no_more(PanelType word)
+    {
+        var world = new TalkWorld();
+        var star = world.Star;
+        Assert.NotNull(Begin(world.Manager, word, star._pID));
+
+        DataManager.Instance.GetClub(110)!._squadController.Hire(star, 1000, 1000, 2, -1);
+
+        Assert.Null(Begin(world.Manager, word, star._pID));
+    }
+
     [Fact]
-    public void The_board_hears_a_complaint_by_its_money_and_its_temper()
+    public void Nobody_speaks_of_a_quarrel_or_a_bad_mood_that_is_over()
+    {
+        var world = new TalkWorld();
+        world.Manager.Morale = 60;
+        Assert.Null(Begin(world.Star, ManagersMoodNotHelping));
+
+        var coach = world.Holder(StaffType.Coach);
+        world.Star.PreferredPlaystyle = coach.PreferredPlaystyle;
+        Assert.Null(Begin(world.Holder(StaffType.AssistantManager), PlayerDislikesCoach, world.Star._pID, coach.StaffID));
+    }
+
+    [Fact]
+    public void The_board_hears_a_complaint_by_its_money_and_its_temper_and_stands_by_its_word_when_he_stays()
     {
         var world = new TalkWorld();
         world.Club.ExpectedRank = 10;
@@ -68,6 +95,14 @@ public class AnswerTests
             (world.Club._financeController.FinancialHealth, world.Club.BoardStyle) = ((sbyte)health, style);
             var talk = Begin(world.Club, BoardTargetNotHappy);
             talk.Accept(button);
+            Assert.Equal(reply, talk.Entry.panelType);
+
+            if (reply == BoardTargetNotHappyTargets2)
+                talk.Accept(2);
+            else
+                talk.Decline();
+            Assert.Equal(BoardTargetsResign, talk.Entry.panelType);
+            talk.Decline();
             Assert.Equal(reply, talk.Entry.panelType);
         }
     }
@@ -285,6 +320,10 @@ public class AnswerTests
             world.Star.InjurePlayer(3);
         if (type is PlayerUnhappy or PlayerTransferRequest)
             world.Star.Unlist();
+        if (type == PlayerDislikesCoach)
+            (world.Star.PreferredPlaystyle, world.Holder(StaffType.Coach).prefferedPlayStyle) = (PlayStyle.Direct, PlayStyle.Possession);
+        if (type == ManagersMoodNotHelping)
+            world.Manager.Morale = 30;
         if (type == BoardDisapointedCupExit)
             FixtureManager.Instance.GetNextFixtureForClub(club)!._played = true;
 

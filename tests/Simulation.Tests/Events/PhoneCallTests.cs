@@ -53,6 +53,23 @@ public class PhoneCallTests
         Assert.Equal((0, 0), (fee, mail._value1));
     }
 
+    [Fact]
+    public void The_managers_no_to_a_loan_goes_to_all_who_have_asked_and_holds_for_the_window()
+    {
+        var player = _world.Club._squadController.GetFirstStringPlayers()[0];
+        foreach (var delay in (int[])[0, 3])
+            MailManager.Instance.AddMail(Mail.MailType.LoanEnquiryPlayer, "Manager", expiry: 7, delay: delay, player: player, club: _world.Club);
+
+        var call = CallAbout(player);
+        call.OnAgree();
+        call.End();
+
+        Assert.False(MailManager.Instance.DoesMailForPlayerExist(Mail.MailType.LoanEnquiryPlayer, player));
+        Assert.True(TransferMarket.IsKeptFromBorrowers(player));
+        DateManager.Instance.SetDate(Today.AddDays(62));
+        Assert.False(TransferMarket.IsKeptFromBorrowers(player));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

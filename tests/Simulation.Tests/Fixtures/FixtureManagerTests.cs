@@ -37,14 +37,13 @@ public class FixtureManagerTests
         var store = session.FixtureManager;
         store.AddFixtures([Match("E_1", -3, a, b, played: true), Match("E_1", 4, a, c)]);
 
-        Assert.True(store.AnyRemainingSeasonFixtures());
         Assert.False(store.AnyRemainingSeasonFixturesForClub(b.ClubID));
         Assert.True(store.AnyRemainingSeasonFixturesForClub(c.ClubID));
         Assert.True(store.MatchPlayedInLastXDaysForClub(3, a.ClubID));
         Assert.False(store.MatchPlayedInLastXDaysForClub(2, a.ClubID));
 
         session.DateManager.SetDate(s_today.AddDays(5));
-        Assert.False(store.AnyRemainingSeasonFixtures());
+        Assert.False(store.AnyRemainingSeasonFixturesForClub(c.ClubID));
         session.DateManager.SetDate(new DateTime(2020, 3, 20));
         Assert.True(store.AnyRemainingSeasonFixturesForClub(b.ClubID));
     }

@@ -18,7 +18,7 @@ public class EveryMailTests
     public void Every_kind_reads_well_runs_its_buttons_and_lets_the_days_go_on(bool managerRole, People people)
     {
         var types = Enum.GetValues<MailType>();
-        Assert.Equal(314, types.Length);
+        Assert.Equal(315, types.Length);
         foreach (var type in types)
         {
             Check(type, managerRole, people, mail => mail.OnBack());

@@ -37,11 +37,14 @@ public class MoraleTests
     }
 
     [Theory]
-    [InlineData(2, false)]
-    [InlineData(1, true)]
-    [InlineData(0, true)]
-    public void The_fans_turn_on_the_manager_only_if_the_last_match_was_not_won(byte goals, bool boo)
+    [InlineData(2, true, false)]
+    [InlineData(1, true, true)]
+    [InlineData(0, true, true)]
+    [InlineData(0, false, false)]
+    public void The_fans_turn_on_the_manager_only_between_two_matches_of_which_the_last_was_not_won(byte goals, bool playsAgain, bool boo)
     {
+        FixtureManager.Instance.AddFixture(new Fixture { _compID = "E_1", _matchDate = Today.AddDays(7) }
+            .SetPairing(_world.Other, playsAgain ? _world.Mine : _world.Other));
         FixtureManager.Instance.AddFixture(new Fixture { _compID = "E_1", _matchDate = Today, _played = true, _homeScore = goals, _awayScore = 1 }
             .SetPairing(_world.Mine, _world.Other));
         (User.FansConfidenceInManager, User.PendingNewsPaperHeadline) = (25, 0);
@@ -104,6 +107,40 @@ public class MoraleTests
         Assert.Equal(trust, User.FansConfidenceInYou);
         Morale.UpdateMoraleAfterHiringStaff(new Staff { Position = StaffType.Coach, Rating = 45 }, caretaker);
         Assert.Equal(founded, User.FansConfidenceInYou == trust);
+    }
+
+    [Fact]
+    public void A_new_manager_begins_in_good_spirits_however_little_the_others_think_of_him()
+    {
+        (Manager.Rating, Manager.Morale, Coach.Morale, Squad[0].Morale) = (40, 58, 50, 50);
+        Morale.UpdateMoraleAfterHiringManager(null);
+        Assert.InRange(Manager.Morale, 70, 80);
+        Assert.True(Coach.Morale < 50 && Squad[0].Morale < 50);
+    }
+
+    [Theory]
+    [InlineData(35, 0, 7, TickerTapePanelType.ManagerRequestMoraleCamp)]
+    [InlineData(35, 2, 7, null)]
+    [InlineData(35, 0, 3, null)]
+    [InlineData(35, 0, -1, null)]
+    [InlineData(80, 2, 3, TickerTapePanelType.SquadMoraleHigh)]
+    [InlineData(80, 0, 3, null)]
+    public void The_mood_of_the_squad_is_talked_of_when_it_fits_the_last_result_and_a_trip_when_there_is_time(
+        float mood, byte goals, int daysToNext, TickerTapePanelType? word)
+    {
+        DateManager.Instance.SetDate(new DateTime(2019, 10, 1));
+        FixtureManager.Instance.AddFixture(new Fixture { _compID = "E_1", _matchDate = Today, _played = true, _homeScore = goals, _awayScore = 1 }
+            .SetPairing(_world.Mine, _world.Other));
+        if (daysToNext > 0)
+            FixtureManager.Instance.AddFixture(new Fixture { _compID = "E_1", _matchDate = Today.AddDays(daysToNext) }.SetPairing(_world.Mine, _world.Other));
+        Manager.Morale = 70;
+        foreach (var player in Squad)
+            player.Morale = mood;
+        TickerTapeList.Instance.ClearAllMessages();
+
+        Morale.UpdateMoraleAfterLosingPlayer(Squad[0]);
+
+        Assert.Equal(word is { } expected ? [expected] : [], Said);
     }
 
     [Theory]

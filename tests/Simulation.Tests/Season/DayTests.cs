@@ -113,7 +113,7 @@ public sealed class DayTests : IDisposable
         AssertThatTheAwardsHaveAllTheirWinners();
         _career.PlaySeason();
         Assert.Equal(new DateTime(2020, 6, 7), Today);
-        Assert.False(FixtureManager.Instance.AnyRemainingSeasonFixtures());
+        Assert.DoesNotContain(FixtureManager.Instance.GetAllFixtures(), match => match._matchDate >= Today);
         _career.SaveAndLoad();
         Assert.True(SeasonAwards.Instance.awardsPending);
         Assert.True(TickerTapeList.Instance.IsTickerTapePending(TickerTapeEntry.TickerTapePanelType.EndSeasonReviewIntro));

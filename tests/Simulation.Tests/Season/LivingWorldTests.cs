@@ -191,7 +191,7 @@ public sealed class LivingWorldTests : IDisposable
         var competitions = CompetitionManager.Instance;
         Assert.All(competitions.Cups.Select(cup => cup._compID).Concat([CompetitionId.ChampionsLeague, CompetitionId.EuropaLeague]),
             id => Assert.NotNull(competitions.GetCompetitionWinner(id)));
-        Assert.False(FixtureManager.Instance.AnyRemainingSeasonFixtures());
+        Assert.DoesNotContain(FixtureManager.Instance.GetAllFixtures(), match => match._matchDate >= Today);
 
 
         career.PlaySeason();

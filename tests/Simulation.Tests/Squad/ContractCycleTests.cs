@@ -43,7 +43,7 @@ public class ContractCycleTests
     }
 
     [Fact]
-    public void OnTheLastDayTheUsersBestLeaveFirstAndOnlyTheRestAreNamed()
+    public void OnTheLastDayTheUsersBestLeaveFirstAndAllAreNamed()
     {
         var world = new SmallWorld();
         var squad = world.Mine._squadController;
@@ -56,23 +56,52 @@ public class ContractCycleTests
         squad.ResolveRemainingContracts();
 
         Assert.All(ending, player => Assert.Equal(ClubIds.FreeAgents, player.ClubID));
-        Assert.EndsWith(ending[0].PlayerName, StaffWorld.MailOf(Mail.MailType.BoardContractsExpiring)._fixedString1);
-        Assert.Equal($"{ending[2].PlayerName}, {ending[1].PlayerName}", StaffWorld.MailOf(Mail.MailType.ContractExpired)._fixedString1);
+        Assert.Equal($"{ending[0].PlayerName}, {ending[2].PlayerName}, {ending[1].PlayerName}",
+            StaffWorld.MailOf(Mail.MailType.ContractExpired)._fixedString1);
     }
 
     [Fact]
-    public void TheBoardAsksNothingAboutAPlayerWhoIsRetiring()
+    public void TheBoardAsksOnlyAboutThoseWhoCouldStillStay()
     {
         var world = new SmallWorld();
-        Player[] ending = [world.AddTo(world.Mine, PlayingPosition.CM, 65), world.AddTo(world.Mine, PlayingPosition.CM, 60)];
+        Player[] ending = [.. ((float[])[50, 50, 50, 75]).Select(rating => world.AddTo(world.Mine, PlayingPosition.CM, rating))];
         Array.ForEach(ending, player => player.EndContractIn(2019));
         ending[1].SetRetiring(true);
+        ending[2].SetWontRenewContract();
 
         world.Mine._squadController.FinalPlayerContractsExpiringReminder();
 
-        var names = StaffWorld.MailOf(Mail.MailType.BoardContractsExpiring)._fixedString1!;
-        Assert.Contains(ending[0].PlayerName, names);
-        Assert.DoesNotContain(ending[1].PlayerName, names);
+        Assert.Equal(ending[0].PlayerName, StaffWorld.MailOf(Mail.MailType.BoardContractsExpiring)._fixedString1);
+    }
+
+    [Theory]
+    [InlineData(50, 0)]
+    [InlineData(75, 115)]
+    public void ALoanDoesntChangeHowLongAPlayerWaitsForANewContract(float rating, int deadline)
+    {
+        var world = new SmallWorld();
+        var player = world.AddTo(world.Mine, PlayingPosition.CM, rating);
+        Assert.Equal(deadline, player.GetDaysToContractDeadline());
+
+        world.Other._squadController.Loan(player, 100);
+
+        Assert.Equal(deadline, player.GetDaysToContractDeadline());
+    }
+
+    [Theory]
+    [InlineData(2019, false)]
+    [InlineData(2020, true)]
+    public void NobodyAnnouncesHisLastSeasonWhenItIsOver(int end, bool writes)
+    {
+        var world = new SmallWorld();
+        DateManager.Instance.SetDate(new DateTime(2019, 6, 30));
+        var player = world.AddTo(world.Mine, PlayingPosition.CM, 50);
+        player.EndContractIn(end);
+        player.SetRetiring(true);
+
+        world.Mine._squadController.DetermineRetirees();
+
+        Assert.Equal(writes, world.Mails.Contains(Mail.MailType.PersonRetiring));
     }
 
     [Theory]

@@ -141,7 +141,22 @@ public class LoanTests
         Mine.CheckMySquadSizeAndRecallLoanPlayersIfLess18();
 
         Assert.Equal(loanees.Skip(1).Take(recalled), loanees.Where(player => player.ClubID == SmallWorld.MyClubID));
-        Assert.Equal(recalled, TickerTapeList.Instance.tickerMessages.Count(entry => entry.panelType is TickerTapeEntry.TickerTapePanelType.RetrieveLoan));
+        var news = TickerTapeList.Instance.tickerMessages.Where(entry => entry.panelType is TickerTapeEntry.TickerTapePanelType.RetrieveLoan).ToList();
+        Assert.Equal(playsTomorrow ? 1 : 0, news.Count);
+        Assert.All(news, entry => Assert.EndsWith($": {loanees[1].PlayerName}, {loanees[2].PlayerName}.", TickerTapeEntry.GetMessage(entry)));
+    }
+
+    [Fact]
+    public void WhoComesBackFromALoanIsJudgedByHisOwnClub()
+    {
+        var player = Mine.GetPlayers()[4];
+        player.Overall = 20;
+        Other.Loan(player, 500);
+        player.SetSquadStatus(SquadStatus.FirstString);
+
+        Mine.RetrieveLoan(player, false);
+
+        Assert.NotEqual(SquadStatus.FirstString, player._squadStatus);
     }
 
     [Fact]

@@ -56,12 +56,17 @@ public class TransferTests
         void Sign() => Other.Hire(_world.AddPlayer(ClubIds.FreeAgents, PlayingPosition.CM, 50, 25), 500, 25_000_000, 2, 0);
     }
 
-    [Fact]
-    public void A_boy_made_to_fill_the_squad_is_a_youth_to_all_and_nobodys_find()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_boy_is_nobodys_find_and_front_page_news_only_if_he_comes_from_the_academy(bool isOurOwn)
     {
         _world.Mine.GetStaffMember(StaffType.Manager)!.Rating = 1;
-        Mine.PromoteYouthPlayer(PlayerRole.Forward);
-        Assert.Equal((int)Headline.YouthPlayerPromoted, _world.User.PendingNewsPaperHeadline);
+        if (isOurOwn)
+            Mine.Hire(_world.AddPlayer(ClubIds.AcademyYouth, PlayingPosition.CF, 40, 17), 100, 0, 1, 0);
+        else
+            Mine.PromoteYouthPlayer(PlayerRole.Forward);
+        Assert.Equal(isOurOwn, _world.User.PendingNewsPaperHeadline == (int)Headline.YouthPlayerPromoted);
         Assert.False(TickerTapeList.Instance.IsTickerTapePending(TickerTapeEntry.TickerTapePanelType.ManagerLikesNewSigning));
     }
 

@@ -35,6 +35,10 @@ public class WindowPlanTests
         Assert.Equal(listed, surplus.Count(player => player.IsTransferListed()));
         Assert.Equal(listed, StaffWorld.Said.Count(said => said == TickerTapeEntry.TickerTapePanelType.ManagerPlayerNotInPlans));
         Assert.All(surplus, player => Assert.Equal(SquadStatus.Surplus, player._squadStatus));
+
+        world.Mine._squadController.ResetTransferStates();
+        world.Mine._squadController.TransferWindowUpdate();
+        Assert.Equal(listed, StaffWorld.Said.Count(said => said == TickerTapeEntry.TickerTapePanelType.ManagerPlayerNotInPlans));
     }
 
     [Theory]

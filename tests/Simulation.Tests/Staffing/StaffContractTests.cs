@@ -87,6 +87,23 @@ public class StaffContractTests
         ], heard);
     }
 
+    [Fact]
+    public void WhoHasSaidThatHeWontSignDoesntComplainThatNobodyAsked()
+    {
+        var scout = _world.Employ(_world.Mine, StaffType.Scout, 45);
+        scout.EndContractIn(2020);
+        (scout.Morale, _world.User.reputation, _world.User.managerialRating) = (10, 80, 80);
+        for (DateManager.Instance.SetDate(new DateTime(2020, 1, 2)); Today < new DateTime(2020, 6, 29); DateManager.Instance.SetDate(Today.AddDays(1)))
+        {
+            _world.Mine._staffController.CheckForAndWarnAboutEndingContracts();
+            if (_world.Mails.Contains(Mail.MailType.PlayeDoesntWantDeal))
+                scout.Morale = 100;
+        }
+
+        Assert.Equal(100, scout.Morale);
+        Assert.DoesNotContain(Mail.MailType.PlayerUnhappyNoDeal, _world.Mails);
+    }
+
     [Theory]
     [InlineData(35)]
     [InlineData(30)]

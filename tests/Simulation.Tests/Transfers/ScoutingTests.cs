@@ -138,6 +138,10 @@ public class ScoutingTests
         var (free, spare) = (_world.Small.AddPlayer(ClubIds.FreeAgents, position, 60, age: 19), _world.Small.AddPlayer(0, position, 60, age: 19));
         free.Nationality = spare.Nationality = Utils.GetNationality(Country.England);
         _world.Small.AddTo(_world.Other, position, 60, age: 19);
+        var released = _world.Small.AddPlayer(ClubIds.AcademyYouth, position, 60, age: 17);
+        YouthManager.Instance.Load();
+        released.SetClub(null);
+        released.Nationality = free.Nationality;
 
         for (var i = 0; i < 3; i++)
             Market.FindU23PlayerToRecommend(inTransferWindow: false);

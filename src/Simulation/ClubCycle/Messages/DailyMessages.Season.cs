@@ -16,8 +16,6 @@ internal sealed partial class DailyMessages
         var weekday = _today.DayOfWeek;
         if (weekday == Friday && InMonths(11, 4) && _today.Day > DateTime.DaysInMonth(_today.Year, _today.Month) - 7 && IsDirector)
             TalkAboutMonth();
-        if (weekday == Thursday && LastCompetitiveMatch is { } last && last.GetLoser() == Club && DaysUntil(last) >= -7 && Dice.Range(0, 25) < 10)
-            ReportOnTraining();
         if (weekday == Monday && InMonths(9, 4))
             Club.CheckForU23Game();
         if (weekday == Friday && User.U23OpponentClubID != -1)
@@ -28,6 +26,8 @@ internal sealed partial class DailyMessages
         JudgeIntensity();
         if (_today is not { Month: 8, Day: <= 14 })
             CheckFitness();
+        if (weekday == Thursday && LastCompetitiveMatch is { } last && last.GetLoser() == Club && DaysUntil(last) >= -7 && Dice.Range(0, 25) < 10)
+            ReportOnTraining();
     }
 
     private Fixture? LastCompetitiveMatch => LastFixtures(1) is [{ _fixtureType: not FixtureType.Friendly } last] ? last : null;
@@ -42,8 +42,12 @@ internal sealed partial class DailyMessages
         Say(Manager, TalkToManagerMonthly, param1: isUnbeaten != isOnTarget ? Dice.Range(0, 2) : isOnTarget ? 1 : 0);
     }
 
+    /// <summary>Whoever has just asked for a rest has said how training goes.</summary>
     private void ReportOnTraining()
     {
+        if (TickerTapeList.Instance.IsTickerTapePending(ManagerRequestFitnessCamp))
+            return;
+
         Squad.SortPlayersByRating();
         var fittest = Squad.GetPlayers().Where(player => !player.IsInjured()).Take(12).ToList();
         List<TickerTapeEntry.TickerTapePanelType> reports = [];
@@ -55,7 +59,9 @@ internal sealed partial class DailyMessages
         if (IsDirector)
             reports.Add(ManagerTrainingGeneric2);
         reports.Add(ManagerTrainingGeneric3);
-        Say(ManagerOr(StaffType.Coach), Dice.Pick(reports));
+        var report = Dice.Pick(reports);
+        if (TakeTurn(report, weeks: 8))
+            Say(ManagerOr(StaffType.Coach), report);
     }
 
     private static TickerTapeEntry.TickerTapePanelType SessionAt(float morale) => morale switch
@@ -70,7 +76,7 @@ internal sealed partial class DailyMessages
     {
         if (User.GetCoinBalance() < 1000 && TakeTurn(ref User.LowCoinsMessageShown, 9))
             Point(Club, BoardBuyCoins, ScriptLocalization.View_Coin_Deals);
-        if (User.reputation > User.managerialRating + 7 && TakeTurn(ref User.UpgradeCoachingBadgeMsgShown, 9))
+        if (User.reputation > User.managerialRating + 7 && TakeTurn(ref User.UpgradeCoachingBadgeMsgShown, 26))
             Say(Club, UpgradeCoachingBadge, ScriptLocalization.BtnNo, ScriptLocalization.ShowBadges);
         if ((On(month: 8, Tuesday, 8, 14) || On(month: 1, Tuesday, 22, 28)) && NeedsInvestor())
             Say(Club, BoardInvestmentReq);
@@ -149,7 +155,8 @@ internal sealed partial class DailyMessages
             Say(ManagerOr(StaffType.Coach), ManagerRequestFitnessCamp, ScriptLocalization.BtnNo, ScriptLocalization.BtnYes,
                 param1: StoreManager.GetBasePrice(StoreManager.PurchaseID.FitnessCamp));
         }
-        else if (fitness < 65 && Scientist.StaffID != -1 && Scientist.Rating < Club.GetClubRating() - 4 && TakeTurn(ref User.SportsScientistMsgShown, 3))
+        else if (fitness < 65 && Scientist.StaffID != -1 && Scientist.Rating < Club.GetClubRating() - 4 && IsSettled(Scientist)
+            && TakeTurn(ref User.SportsScientistMsgShown, 13))
         {
             Say(ManagerOr(StaffType.AssistantManager), ManagerConcernsSportsS);
         }

@@ -70,8 +70,9 @@ internal sealed partial class DailyMessages(Club club) : MessageRules(club)
         if (Club._currentLeague is not { } league)
             return;
 
-        var (place, lastSafePlace) = (Club._leagueRank, league.GetTeamCount() - 2 - league.GetRelegationCount(automaticOnly: true));
-        if (place > Club.ExpectedRank + 3 || place > lastSafePlace)
+        var (place, lastSafePlace) = (Club._leagueRank, league.GetTeamCount() - league.GetRelegationCount(automaticOnly: true));
+        var isInDanger = place > lastSafePlace - 2 && place > Club.ExpectedRank;
+        if (isInDanger || place > Club.ExpectedRank + 3 || place > lastSafePlace)
             Say(Club, concerned);
         else
             Say(Club, place == 1 || place < Club.ExpectedRank ? pleased : satisfied);
@@ -83,9 +84,6 @@ internal sealed partial class DailyMessages(Club club) : MessageRules(club)
         if (scout.Rating + 4 < judge.Rating && IsSettled(scout))
             Say(judge, ScoutNotGoodEnough, param1: scout.StaffID);
     }
-
-    /// <summary>Nobody runs down whom the club has only just chosen.</summary>
-    private bool IsSettled(Staff member) => member.ContractStartDate().AddMonths(6) <= _today;
 
     private void CountSquad()
     {

@@ -51,6 +51,9 @@ internal abstract class MessageRules(Club club)
     protected static bool InMonths(int first, int last) =>
         first <= last ? Today.Month >= first && Today.Month <= last : Today.Month >= first || Today.Month <= last;
 
+    /// <summary>Nobody runs down whom the club has only just chosen.</summary>
+    protected static bool IsSettled(Staff member) => member.ContractStartDate().AddMonths(6) <= Today;
+
     /// <summary>One of the eight roles that are never empty.</summary>
     protected Staff Holder(StaffType role) => Club.GetStaffMember(role)!;
 

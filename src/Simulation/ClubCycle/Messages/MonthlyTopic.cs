@@ -5,16 +5,16 @@ namespace Pitchwright.Simulation;
 /// <summary>Now and then, at the end of a month, a player has misbehaved.</summary>
 internal sealed class MonthlyTopic(Club club) : MessageRules(club)
 {
-    private const int DaysBetweenLikeOffences = 100;
+    private const int DaysBetweenLikeOffences = 270;
 
     private static readonly Offence[] s_offences =
     [
         new(PlayerBehaviour1, squad => squad.GetPlayers(), MoraleLoss: -30),
         new(PlayerBehaviour2, squad => squad.GetPlayers(), MoraleLoss: -40),
-        new(PlayerBehaviour3, squad => squad.GetFirstStringPlayers(), MoraleLoss: -40),
+        new(PlayerBehaviour3, squad => squad.GetFirstStringPlayers().FindAll(IsFit), MoraleLoss: -40),
         new(PlayerBehaviour4, squad => squad.GetSurplusAndReservePlayers(), MoraleLoss: -30, CostsFitness: true),
-        new(PlayerBehaviour5, squad => squad.GetFirstStringPlayers().FindAll(player => !player.IsInjured()), MoraleLoss: -30, Witness: StaffType.Coach),
-        new(PlayerBehaviour6, squad => squad.GetSurplusAndReservePlayers(), MoraleLoss: -30, CostsFitness: true),
+        new(PlayerBehaviour5, squad => squad.GetFirstStringPlayers().FindAll(IsFit), MoraleLoss: -30, Witness: StaffType.Coach),
+        new(PlayerBehaviour6, squad => [.. squad.GetSurplusAndReservePlayers().Where(IsFit)], MoraleLoss: -30, CostsFitness: true),
     ];
 
     public void Check()
@@ -25,6 +25,8 @@ internal sealed class MonthlyTopic(Club club) : MessageRules(club)
         else if (roll == s_offences.Length && IsDirector)
             Quarrel();
     }
+
+    private static bool IsFit(Player player) => !player.IsInjured();
 
     private void Report(Offence offence)
     {
@@ -38,7 +40,7 @@ internal sealed class MonthlyTopic(Club club) : MessageRules(club)
 
     private void Quarrel()
     {
-        if (AnyOf(Squad.GetFirstStringPlayers().FindAll(player => player.PreferredPlaystyle != Manager.PreferredPlaystyle)) is { } rebel)
+        if (AnyOf(Squad.GetFirstStringPlayers().FindAll(player => IsFit(player) && player.PreferredPlaystyle != Manager.PreferredPlaystyle)) is { } rebel)
             Say(Manager, PlayerBehaviour7, param1: rebel._pID, param2: -40);
     }
 

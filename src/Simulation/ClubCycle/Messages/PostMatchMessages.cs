@@ -32,9 +32,9 @@ internal sealed partial class PostMatchMessages(Club club, Fixture fixture, Club
         ReviewForm();
         CountGoals();
 
-        // Nobody cheers a win that puts the club out, or moans about a defeat that takes it through, or on the day of a title.
+        // Nobody cheers a win that puts the club out, or moans about a defeat that takes it through, or on the day that decides the season.
         var tieAgrees = TwoLegTie.GetMeaning(result, fixture, Club) == result;
-        if (tieAgrees && (result > 0 ? CheerUpset() : result < 0 && !Newspaper.IsTriumphWaiting && BlameSomebody()))
+        if (tieAgrees && (result > 0 ? CheerUpset() : result < 0 && !Newspaper.IsOutcomeWaiting && BlameSomebody()))
             return;
 
         WeighInterference(meddlingCost);
@@ -131,7 +131,7 @@ internal sealed partial class PostMatchMessages(Club club, Fixture fixture, Club
 
     private void TellOfInjury(Player player)
     {
-        if (player.GetEstimatedDaysLeftUntilRecovery() >= 2)
+        if (player.IsOutForWeeks)
             Say(Physio, PlayerInjured1, delay: 1, param1: player._pID);
     }
 
@@ -155,7 +155,7 @@ internal sealed partial class PostMatchMessages(Club club, Fixture fixture, Club
             delay: 3, player._pID, StoreManager.GetPlayerRehabPrice(player));
     }
 
-    /// <summary>After every eighth match the board looks at the last six.</summary>
+    /// <summary>After every eighth match the board looks at the last six. Nobody complains on the day of a win.</summary>
     private void ReviewForm()
     {
         var played = Club._seasonStats.played;
@@ -165,7 +165,10 @@ internal sealed partial class PostMatchMessages(Club club, Fixture fixture, Club
         var points = _recent.Take(6).Sum(match => match.GetPoints(Club));
         if (points >= 12 && result >= 0)
             Say(Club, BoardPleasedWithForm);
-        if (points <= 5 && result <= 0)
+        if (result > 0)
+            return;
+
+        if (points <= 5)
             Say(Club, BoardConcernedWithForm);
         if (points <= 7)
             MatchDayPrePressConference.SetPendingPreMatchQuestion(points <= 4 && IsDirector ? Question.Points2 : AnyPointsQuestion());
@@ -187,7 +190,7 @@ internal sealed partial class PostMatchMessages(Club club, Fixture fixture, Club
     {
         if (PlacesAhead < -17)
             Newspaper.SetPendingNewspaper(Headline.ExceptionalResult, opponent.ClubID);
-        if (PlacesAhead >= -10 || !IsDirector)
+        if (PlacesAhead >= -10 || !IsDirector || !TakeTurn(ManagerLadsPerformedWell, weeks: 8))
             return false;
 
         Say(Manager, ManagerLadsPerformedWell);

@@ -3,7 +3,7 @@ using Focus = Pitchwright.Simulation.StaffDataCardTrainingFocus.TrainingFocus;
 
 namespace Pitchwright.Simulation;
 
-/// <summary>What the squad works on in the week before a match. A manager decides and says so; the user in that role is asked.</summary>
+/// <summary>What the squad works on in the week before a match. A manager decides, and speaks of it now and then; the user in that role is asked.</summary>
 internal sealed class TrainingFocusProposal(Club club) : MessageRules(club)
 {
     private static readonly TickerTapeEntry.TickerTapePanelType[] s_announcements =
@@ -27,7 +27,8 @@ internal sealed class TrainingFocusProposal(Club club) : MessageRules(club)
             return;
 
         User.TrainingFocus = focus;
-        Say(Manager, s_announcements[focus]);
+        if (TakeTurn(s_announcements[0], weeks: 4))
+            Say(Manager, s_announcements[focus]);
     }
 
     private Focus FocusAgainst(Club opponent, bool isAtHome)

@@ -17,9 +17,9 @@ internal static class BoardAnswers
             return;
 
         if (answer.Button == 1 && club.BoardStyle <= 2 && club.GetExpectedFinish() != ExpectedFinish.AvoidRelegation)
-            answer.Reply(BoardTargetNotHappyTargets2, advance: Term.AgreeToTargets);
+            PutLastWord(answer, BoardTargetNotHappyTargets2);
         else if ((answer.Button == 1 ? BoardTargetNotHappyTargets1 : WordOnBudget(club)) is { } word)
-            answer.Reply(word, Term.Resign, Term.AgreeToTargets);
+            PutLastWord(answer, word);
     }
 
     public static void TakeMoreMoney(Answer answer)
@@ -40,7 +40,8 @@ internal static class BoardAnswers
 
     public static void ThreatenToResign(Answer answer) => answer.Reply(BoardTargetsResign, Term.Back, Term.Resign, param1: (int)answer.Entry.panelType);
 
-    public static void ThinkAgain(Answer answer) => answer.Reply(BoardBudgetsSet, Term.BtnNo, Term.BtnYes);
+    /// <summary>What the board had offered before he threatened to go still stands.</summary>
+    public static void ThinkAgain(Answer answer) => PutLastWord(answer, (PanelType)answer.Entry.param1);
 
     public static void ChooseTopic(Answer answer)
     {
@@ -93,6 +94,10 @@ internal static class BoardAnswers
     }
 
     public static void JoinCommunity(Answer answer) => answer.Referral = new Referral.WebPage(EventWords.CommunityPages[answer.Button].Link);
+
+    /// <summary>The offer of a lower target has a button of its own for leaving.</summary>
+    private static void PutLastWord(Answer answer, PanelType word) =>
+        answer.Reply(word, word == BoardTargetNotHappyTargets2 ? null : Term.Resign, Term.AgreeToTargets);
 
     private static PanelType? WordOnBudget(Club club)
     {

@@ -73,12 +73,12 @@ public sealed class LoanCall : PhoneCall
         if (MayGo(club))
             Lend();
         else if (!User.PlayingInManagerRole && club.GetStaffMember(StaffType.Manager) is { } manager)
-            MailManager.Instance.AddMail(Mail.MailType.LoanEnquiryPlayerBlocked, manager.Name, expiry: 7,
-                action: MailAction.Attention, player: _player, staff: manager);
+            Block(manager);
     }
 
     protected override void Ended()
     {
+        TransferMarket.KeepFromBorrowers(_player);
         MailManager.Instance.ClearMailForPlayerFromClub(Mail.MailType.LoanEnquiryPlayer, _player, _borrower);
         Screens.Show(ScreenID.Home);
     }
@@ -87,6 +87,14 @@ public sealed class LoanCall : PhoneCall
     private bool MayGo(Club club) => _player.GetClub() == club && !_player.IsOnLoan()
         && (User.PlayingInManagerRole
             || (_player._squadStatus != SquadStatus.FirstString && club._squadController.GetAvailablePlayerCount() >= SmallestSquadToLendFrom));
+
+    /// <summary>His no goes to everybody who has asked.</summary>
+    private void Block(Staff manager)
+    {
+        MailManager.Instance.ClearMailForPlayer(Mail.MailType.LoanEnquiryPlayer, _player);
+        MailManager.Instance.AddMail(Mail.MailType.LoanEnquiryPlayerBlocked, manager.Name, expiry: 7, action: MailAction.Attention, player: _player,
+            staff: manager);
+    }
 
     private void Lend()
     {

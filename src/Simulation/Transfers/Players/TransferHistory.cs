@@ -28,6 +28,9 @@ public sealed class TransferHistory : IListData
     /// <summary><see cref="LoanFee"/> for a loan; where both clubs are the same, the wage of his new contract.</summary>
     public int fee { get; set; }
 
+    /// <summary>Whether he came from the club's own academy.</summary>
+    public bool isPromotion { get; set; }
+
     public int playerAvatar { get; set; }
 
     public string? playerName { get; set; }

@@ -55,6 +55,12 @@ public sealed partial class TransferMarket
             SendLoanOfferForMyPlayer(player, club, delay, action);
     }
 
+    /// <summary>After a no, nobody comes for him unasked in the same window.</summary>
+    public static void KeepFromBorrowers(Player player) => SeasonMarks.Instance.Note(Mail.MailType.LoanEnquiryPlayer, player._pID);
+
+    public static bool IsKeptFromBorrowers(Player player) =>
+        SeasonMarks.Instance.WasLately(Mail.MailType.LoanEnquiryPlayer, GameController.DaysOfLongestWindow, player._pID);
+
     public void SendLoanOfferForMyPlayer(Player player, Club club, int delay, int action)
     {
         var percent = Dice.Pick(s_loanPercentages);

@@ -19,14 +19,21 @@ public sealed partial class TransferMarket
 
     public IReadOnlyList<TransferHistory> GetTransferHistory() => _transferHistory;
 
-    public void AddToTransferHistory(Player player, DateTime date, Club? from, Club? to, int fee) => _transferHistory.Add(Note(player, date, from, to, fee));
+    public void AddToTransferHistory(Player player, DateTime date, Club? from, Club? to, int fee, bool isPromotion = false)
+    {
+        var move = Note(player, date, from, to, fee);
+        move.isPromotion = isPromotion;
+        _transferHistory.Add(move);
+    }
 
     public void ClearTransferHistory() => _transferHistory.Clear();
 
     public bool HasPlayerBeenSoldByUsThisSeason(Player player) =>
         _transferHistory.Exists(move => move.playerID == player._pID && move is { from.IsUsersClub: true, DaysAgo: < DaysOfRecentBusiness });
 
-    public int GetNumPlayersBoughtByUsThisWindow() => _transferHistory.Count(move => move is { to.IsUsersClub: true, DaysAgo: < DaysOfRecentBusiness });
+    /// <summary>Who has come to the user's club from elsewhere this season, for good or on loan.</summary>
+    public int CountSignings(int inDays = int.MaxValue) =>
+        _transferHistory.Count(move => move is { to.IsUsersClub: true, isPromotion: false } && move.DaysAgo < inDays);
 
     public IReadOnlyList<TransferHistory> GetGlobalTransferHistory() => _globalTransferHistory;
 

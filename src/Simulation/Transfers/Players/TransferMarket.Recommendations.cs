@@ -33,7 +33,7 @@ public sealed partial class TransferMarket
         var budget = club._financeController.GetRemainingTransferBudget(excludeWitheld: true);
         var find = PickPlayer(player => player.Potential > GetFloorBelow(target, 7) && player.Potential <= target && needs.Contains(player.Position)
             && (player._currentClub is null || (inTransferWindow && player._currentClub != club)) && !player.IsOnLoan() && player.GetAge() <= 23
-            && IsWithinReach(player, club) && !WasU23ManagerRequest(player._pID)
+            && IsWithinReach(player, club) && !WasU23ManagerRequest(player._pID) && !IsReleasedYouth(player)
             && player.GetGenericPlayerValuation() < budget && player.IsPlayerAttractedToClub(club));
         if (find is null)
             return;
@@ -69,6 +69,9 @@ public sealed partial class TransferMarket
     private static bool IsWorthBuying(Player player, Club club, int maxPrice) =>
         player.IsPoachable() && player.ListedValue < maxPrice && CanBeTakenBy(player, club)
         && player.ListedValue < player.GetBaseValueToClub(club) && player.IsPlayerAttractedToClub(MyClub);
+
+    /// <summary>Everybody at the club knows him, and has let him go.</summary>
+    private static bool IsReleasedYouth(Player player) => (player.ClubID, player.LastClubID) == (ClubIds.FreeAgents, ClubIds.FreeAgents);
 
     /// <summary>Only a club with an overseas scout looks abroad.</summary>
     private static bool IsWithinReach(Player player, Club club) => club.GetStaffMember(StaffType.OverseasScout) is not null || IsDomestic(player, club);

@@ -8,7 +8,8 @@ public sealed partial class StaffTransferMarket
     private const int DeadlineForManager = 17;
     private const int DeadlineForCoaches = 15;
     private const int DeadlineForSpecialists = 13;
-    private const int PassesBetweenNames = 3;
+    private const int PassesBetweenAttempts = 3;
+    private const int PassesBetweenNames = 7;
 
     public void SetUpStaffApplicants(StaffType staffType)
     {
@@ -54,7 +55,7 @@ public sealed partial class StaffTransferMarket
     {
         StaffType.Manager => request._searchDuration == DeadlineForManager,
         StaffType.OverseasScout or StaffType.U23Manager => false,
-        var role when IsChosenByManager(role) => request._searchDuration >= DeadlineForCoaches && request._searchDuration % PassesBetweenNames == 0,
+        var role when IsChosenByManager(role) => request._searchDuration >= DeadlineForCoaches && request._searchDuration % PassesBetweenAttempts == 0,
         _ => request._searchDuration == DeadlineForSpecialists,
     };
 
@@ -62,7 +63,10 @@ public sealed partial class StaffTransferMarket
     {
         if (request is { _type: StaffType.Manager, _searchDuration: PassOfWarning })
             TickerTapeList.Instance.NewMessage(club, TickerTapeEntry.TickerTapePanelType.WarnManagerForceHire, null, ScriptLocalization.ButtonOkay, delay: 0);
-        if (manager is null || !IsChosenByManager(request._type) || User.PlayingInManagerRole || request._searchDuration % PassesBetweenNames != 0)
+        if (manager is null || !IsChosenByManager(request._type) || User.PlayingInManagerRole)
+            return;
+        // Each role has a day of its own, so that several empty posts don't bring their letters at once.
+        if ((request._searchDuration + (int)request._type) % PassesBetweenNames != 0)
             return;
         if (FindNextBestStaffMemberForClub(club, request._type, request._rejectees, forceHireForMyClub: false) is not { } choice)
             return;

@@ -5,6 +5,7 @@ public sealed partial class StaffTransferMarket
 {
     private const int TermOfAHire = 2;
     private const int FirstDayOfTheTable = 150;
+    private const int DaysBetweenApproaches = 90;
 
     private static readonly Mail.MailType[] s_approachMails =
         [Mail.MailType.StaffApproachRequest, Mail.MailType.StaffApproachStaffRequest, Mail.MailType.StaffWantsBetterDeal];
@@ -15,7 +16,10 @@ public sealed partial class StaffTransferMarket
     public bool OpenOffersForStaffInThisRole(StaffType role) =>
         _activeOffers.Values.Any(list => list.offeree.Position == role && list.offers.Exists(offer => offer._club.IsUsersClub));
 
-    /// <summary>Files an offer and withholds its fee; that of the user's own is the compensation that he has agreed.</summary>
+    /// <summary>
+    /// Files an offer and withholds its fee; that of the user's own is the compensation that he has agreed. The user isn't asked for the same man again and
+    /// again: an offer without a letter is lost at the next settlement.
+    /// </summary>
     public void MakeOffer(Staff offeree, StaffTransferOffer offer)
     {
         if (offer.IsUsersOwn)
@@ -25,7 +29,8 @@ public sealed partial class StaffTransferMarket
 
         var isFirst = _activeOffers.TryAdd(offeree.StaffID, new StaffOfferList { offeree = offeree });
         _activeOffers[offeree.StaffID].offers.Add(offer);
-        if (isFirst && offeree._currentClub is { IsUsersClub: true })
+        if (isFirst && offeree._currentClub is { IsUsersClub: true }
+            && SeasonMarks.Instance.TakeTurn(Mail.MailType.StaffApproachRequest, DaysBetweenApproaches, offeree.StaffID))
         {
             MailManager.Instance.AddMail(Mail.MailType.StaffApproachRequest, offer._club.ClubName, expiry: 14, action: MailAction.Attention,
                 staff: offeree, club: offer._club, value1: offer._feeAmount, value2: offer._wageAmount);

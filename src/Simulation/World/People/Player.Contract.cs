@@ -94,7 +94,7 @@ public sealed partial class Player
     {
         if (_currentClub is null)
             return 0;
-        if (PlaysForUser && !GetWontRenewContract() && GetRoundedOverallRating() < _currentClub.GetClubRating())
+        if (ContractClub is { IsUsersClub: true } club && !GetWontRenewContract() && GetRoundedOverallRating() < club.GetClubRating())
             return 0;
         return GetRoundedOverallRating() + 15 + GetAge();
     }
@@ -102,6 +102,9 @@ public sealed partial class Player
     public void SetWontRenewContract() => _wontRenew = true;
 
     public bool GetWontRenewContract() => _wontRenew || _retiring;
+
+    /// <summary>Whether it is settled that he goes when his contract ends.</summary>
+    public bool IsLeaving => GetWontRenewContract() || GetRemainingContractDays() < GetDaysToContractDeadline();
 
     public string GetContractStatusString()
     {
@@ -113,7 +116,7 @@ public sealed partial class Player
             return ScriptLocalization.Transferlisted;
         if (_retiring)
             return ScriptLocalization.Retiring;
-        if (_wontRenew || GetRemainingContractDays() < GetDaysToContractDeadline())
+        if (IsLeaving)
             return ScriptLocalization.Won_tRenew;
         return GetRemainingContractMonths() > 11 ? ScriptLocalization.Undercontract : ScriptLocalization.ContractExp;
     }
