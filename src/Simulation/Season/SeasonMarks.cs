@@ -3,11 +3,13 @@ namespace Pitchwright.Simulation;
 /// <summary>What the days must remember across a load, so that nothing of them happens twice or is left out.</summary>
 public sealed class SeasonMarks : ISavedRegistry
 {
-    /// <summary>More than there are kinds of conversation.</summary>
-    private const int MostKinds = 10_000;
+    /// <summary>Nothing waits longer for its next turn.</summary>
+    private const int LongestPause = 366;
 
-    /// <summary>The days on which somebody last said, or the paper printed, what must not come too often, by its kind and by whom it was about.</summary>
-    private Dictionary<int, DateTime> _lastSaid = [];
+    private const string Letter = "Letter ";
+
+    /// <summary>The days on which that was last said, written or printed which must not come too often, by its kind and by whom it was about.</summary>
+    private Dictionary<string, DateTime> _lastSaid = [];
 
     /// <summary>The wordings that have been heard, the latest last.</summary>
     private List<string> _heard = [];
@@ -36,20 +38,19 @@ public sealed class SeasonMarks : ISavedRegistry
     public ContractWatch StaffContracts { get; } = new();
 
     /// <summary>Whether that has not been said for so many days, or not about that player. If so, it counts as said today.</summary>
-    public bool TakeTurn(TickerTapeEntry.TickerTapePanelType type, int days, Player? about = null) => TakeTurn(SubjectOf((int)type, about?._pID), days);
+    public bool TakeTurn(TickerTapeEntry.TickerTapePanelType type, int days, Player? about = null) => TakeTurn($"{type} {about?._pID}", days);
 
-    /// <summary>The same for letters. The subject is the id of whomever it is about.</summary>
-    public bool TakeTurn(Mail.MailType type, int days, int? about = null) => TakeTurn(-SubjectOf((int)type, about), days);
+    /// <summary>The same for letters. What they are about is somebody's id.</summary>
+    public bool TakeTurn(Mail.MailType type, int days, int? about = null) => TakeTurn(KeyOf(type, about), days);
 
     /// <summary>Whether that has come up within so many days.</summary>
-    public bool WasLately(Mail.MailType type, int days, int about) => WasLately(-SubjectOf((int)type, about), days);
+    public bool WasLately(Mail.MailType type, int days, int about) => WasLately(KeyOf(type, about), days);
 
-    public void Note(Mail.MailType type, int about) => _lastSaid[-SubjectOf((int)type, about)] = Today;
+    public void Note(Mail.MailType type, int about) => _lastSaid[KeyOf(type, about)] = Today;
 
     public void NotePrinted(Newspaper.NewsPaperHeadline kind) => _lastSaid[KeyOf(kind)] = Today;
 
-    public bool WasPrintedWithin(int days, Newspaper.NewsPaperHeadline kind) =>
-        _lastSaid.TryGetValue(KeyOf(kind), out var last) && (Today - last).Days < days;
+    public bool WasPrintedWithin(int days, Newspaper.NewsPaperHeadline kind) => WasLately(KeyOf(kind), days);
 
     /// <summary>
     /// Of several wordings that would do, one that hasn't been heard yet; else any of the third that was heard longest ago, for those who always took the
@@ -63,26 +64,6 @@ public sealed class SeasonMarks : ISavedRegistry
         _heard.Remove(taken);
         _heard.Add(taken);
         return taken;
-    }
-
-    /// <summary>They were about the people of a club that the user has left.</summary>
-    internal void ForgetLetters()
-    {
-        foreach (var subject in _lastSaid.Keys.Where(subject => subject < 0).ToList())
-            _lastSaid.Remove(subject);
-    }
-
-    private static int SubjectOf(int kind, int? about) => kind + (about is { } id ? MostKinds * (id + 1) : 0);
-
-    private bool WasLately(int subject, int days) => _lastSaid.TryGetValue(subject, out var last) && (Today - last).Days < days;
-
-    private bool TakeTurn(int subject, int days)
-    {
-        if (WasLately(subject, days))
-            return false;
-
-        _lastSaid[subject] = Today;
-        return true;
     }
 
     public string Save() => DataManager.ToJSON(new Stored
@@ -99,7 +80,7 @@ public sealed class SeasonMarks : ISavedRegistry
         PlayerContracts = PlayerContracts.Contracts,
         StaffContracts = StaffContracts.Contracts,
         ClubLeftBehind = User.ClubLeftBehind,
-        LastSaid = _lastSaid,
+        LastSaid = _lastSaid.Where(said => (Today - said.Value).Days < LongestPause).ToDictionary(),
         Heard = _heard,
         FrontPage = FrontPage,
         OthersSigningPrinted = OthersSigningPrinted,
@@ -123,8 +104,27 @@ public sealed class SeasonMarks : ISavedRegistry
             User.SetPaidToApproachPlayerStaff(paidFor, isStaff: stored.PlayerPaidFor is null);
     }
 
-    /// <summary>Below 0, where no conversation is.</summary>
-    private static int KeyOf(Newspaper.NewsPaperHeadline kind) => -(int)kind;
+    /// <summary>They were about the people of a club that the user has left.</summary>
+    internal void ForgetLetters()
+    {
+        foreach (var letter in _lastSaid.Keys.Where(what => what.StartsWith(Letter, StringComparison.Ordinal)).ToList())
+            _lastSaid.Remove(letter);
+    }
+
+    private static string KeyOf(Mail.MailType type, int? about) => $"{Letter}{type} {about}";
+
+    private static string KeyOf(Newspaper.NewsPaperHeadline kind) => $"Page {kind}";
+
+    private bool WasLately(string what, int days) => _lastSaid.TryGetValue(what, out var last) && (Today - last).Days < days;
+
+    private bool TakeTurn(string what, int days)
+    {
+        if (WasLately(what, days))
+            return false;
+
+        _lastSaid[what] = Today;
+        return true;
+    }
 
     private sealed class Stored
     {
@@ -140,7 +140,7 @@ public sealed class SeasonMarks : ISavedRegistry
         public Dictionary<int, WatchedContract>? PlayerContracts;
         public Dictionary<int, WatchedContract>? StaffContracts;
         public int? ClubLeftBehind;
-        public Dictionary<int, DateTime>? LastSaid;
+        public Dictionary<string, DateTime>? LastSaid;
         public List<string>? Heard;
         public Wordings? FrontPage;
         public DateTime OthersSigningPrinted;
