@@ -64,6 +64,8 @@ internal static class NewsStories
             new(NewsQuoteTeamwinsLeague3, NamedClubsManager)),
         new(Kind.TeamwinsLeague, Face.NamedClubsManager, s_leagueWon, new(NewsSubTextTeamwinsLeague4, NamedClub, CompetitionName),
             new(NewsQuoteTeamwinsLeague4, NamedClubsManager)),
+        new(Kind.TeamwinsLeague, Face.NamedClubsManager, s_leagueWon, new(NewsSubTextTeamwinsLeague5, NamedClub, CompetitionName),
+            new(NewsQuoteTeamwinsLeague5, NamedClubsManager)),
         new(Kind.TeamPromoted, Face.Manager, new(NewsHeadlineTeamPromoted, Upper(OurClub)), new(NewsSubTextTeamPromoted, OurClub, OurLeague),
             new(NewsQuoteTeamPromoted, OurManager)),
         new(Kind.TeamRelegated, Face.Manager, new(NewsHeadlineTeamRelegated, Upper(OurClub)), new(NewsSubTextTeamRelegated, OurClub, OurLeague),
