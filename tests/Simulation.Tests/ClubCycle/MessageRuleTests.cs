@@ -26,6 +26,7 @@ public class MessageRuleTests
         [
             (1, 1, BoardProgressPleasedDec), (5, 1, BoardProgressConcernsDec), (4, 1, BoardProgressSatisfiedDec),
             (16, 17, BoardProgressPleasedDec), (17, 17, BoardProgressSatisfiedDec), (16, 15, BoardProgressConcernsDec), (18, 20, BoardProgressConcernsDec),
+            (12, 8, BoardProgressSatisfiedDec), (13, 8, BoardProgressConcernsDec),
         ];
         foreach (var (place, expected, verdict) in cases)
         {
@@ -35,6 +36,35 @@ public class MessageRuleTests
 
         club.SetCurrentLeague(null);
         Assert.DoesNotContain(On(2019, 12, 2), type => type is >= BoardProgressConcernsDec and <= BoardProgressPleasedJan);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_board_finds_no_fault_with_the_commercial_manager_whom_it_has_just_chosen_itself(bool choseHim)
+    {
+        var world = new TalkWorld();
+        var seller = world.Holder(StaffType.CommercialManager);
+        (seller.Rating, world.Manager.Rating) = (50, 80);
+        DateManager.Instance.SetDate(new DateTime(2019, 7, 9));
+        if (choseHim)
+            SeasonMarks.Instance.Note(Mail.MailType.ManagerForceHire, seller.StaffID);
+
+        Assert.Equal(!choseHim, On(2020, 3, 16).Contains(CommercialManNotGoodEnough));
+        Assert.Contains(CommercialManNotGoodEnough, On(2020, 7, 20));
+    }
+
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(7, true)]
+    public void Nobody_misses_the_old_football_before_the_new_manager_has_had_his_time(int months, bool isMissed)
+    {
+        var world = new TalkWorld();
+        (world.Manager.prefferedPlayStyle, world.Club.PlayingStyle, world.Club.ExpectedRank) = (PlayStyle.Direct, PlayStyle.Possession, 5);
+        var match = LeagueMatches(world.Club).First(match => match._matchDate.Month == 10);
+        world.Manager.SetContract(match._matchDate.AddMonths(-months), match._matchDate.AddYears(2));
+
+        Assert.Equal(isMissed, Play(world.Club, match, -1, placesAhead: -1).Headline == News.PoorStyleNotPassing);
     }
 
     [Fact]

@@ -124,6 +124,7 @@ public class MoraleTests
     [InlineData(35, 0, 3, null)]
     [InlineData(35, 0, -1, null)]
     [InlineData(80, 2, 3, TickerTapePanelType.SquadMoraleHigh)]
+    [InlineData(80, 1, 3, null)]
     [InlineData(80, 0, 3, null)]
     public void The_mood_of_the_squad_is_talked_of_when_it_fits_the_last_result_and_a_trip_when_there_is_time(
         float mood, byte goals, int daysToNext, TickerTapePanelType? word)

@@ -80,7 +80,7 @@ internal sealed partial class PostMatchMessages
     {
         var (ours, his) = (Club.PlayingStyle, Manager.GetPreferredPlaystyle(false));
         var hasManager = !Manager.IsCaretaker;
-        var isBehind = hasManager && Club._leagueRank > Club.ExpectedRank + 4;
+        var isBehind = hasManager && IsSettled(Manager) && Club._leagueRank > Club.ExpectedRank + 4;
         if (hasManager && IsDirector && PlacesAhead > 17)
             Newspaper.SetPendingNewspaper(Headline.PoorResult1, opponent.ClubID);
         else if (isBehind && ours == PlayStyle.Possession && IsDirect(his) && TakeTurn(ref User.PoorStyleNotPassingHeadline, 9))
