@@ -121,7 +121,7 @@ internal sealed class FortnightlyFeedback(Club club, bool inTransferWindow) : Me
         }
 
         var isLiked = Club.GetClubRating() < Manager.Rating && Squad.GetSquadsPrefferedPlayStyle() == Manager.PreferredPlaystyle;
-        return If(isLiked && TakeTurn(ref User.PlayerLikesManagerMessageShown, 7), () => Say(Assistant, PlayerLikesManager));
+        return If(isLiked && TakeTurn(PlayerLikesManager, weeks: 26), () => Say(Assistant, PlayerLikesManager));
     }
 
     private void TellOfGrumbler(Player player)
