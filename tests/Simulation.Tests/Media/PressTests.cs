@@ -367,8 +367,8 @@ public class PressTests
     }
 
     [Theory]
-    [InlineData(2, false)]
-    [InlineData(3, true)]
+    [InlineData(3, false)]
+    [InlineData(4, true)]
     public void The_press_sees_a_club_behind_when_it_is_some_places_lower(int places, bool asks)
     {
         _ = new TalkWorld();

@@ -120,7 +120,8 @@ internal sealed class FortnightlyFeedback(Club club, bool inTransferWindow) : Me
                 && OneOf(_firstString, TellOfGrumbler);
         }
 
-        var isLiked = Club.GetClubRating() < Manager.Rating && Squad.GetSquadsPrefferedPlayStyle() == Manager.PreferredPlaystyle;
+        var isLiked = Club.GetClubRating() < Manager.Rating && Squad.GetSquadsPrefferedPlayStyle() == Manager.PreferredPlaystyle
+            && Squad.GetSquadMorale() >= Content && Manager.Morale >= MoraleManager.LowMorale;
         return If(isLiked && TakeTurn(PlayerLikesManager, weeks: 26), () => Say(Assistant, PlayerLikesManager));
     }
 
