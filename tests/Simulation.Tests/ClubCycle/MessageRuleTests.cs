@@ -200,6 +200,19 @@ public class MessageRuleTests
         void PrepareFor(Club opponent, int days) => club.CheckTrainingFocus(new Fixture { _matchDate = Today.AddDays(days) }.SetPairing(club, opponent));
     }
 
+    [Fact]
+    public void The_user_who_manages_is_asked_for_the_training_focus_once_in_four_weeks()
+    {
+        var club = new TalkWorld(asManager: true).Club;
+        var asked = Enumerable.Range(0, 9).Select(_ =>
+        {
+            club.CheckTrainingFocus(new Fixture { _matchDate = Today.AddDays(7) }.SetPairing(club, club));
+            DateManager.Instance.SetDate(Today.AddDays(7));
+            return Drain().Count;
+        });
+        Assert.Equal([1, 0, 0, 0, 1, 0, 0, 0, 1], asked);
+    }
+
     [Theory]
     [InlineData(1, false)]
     [InlineData(7, true)]

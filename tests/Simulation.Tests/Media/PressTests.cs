@@ -96,6 +96,7 @@ public class PressTests
         club._squadController.StoreMatchLineup();
         DateManager.Instance.SetDate(new DateTime(2020, 5, 9));
         var lost = Played(0, 1);
+        var keepers = club._squadController.GetLastStartingSubs().Where(player => player.Position == PlayingPosition.GK).Select(Portrait.Of).ToList();
         foreach (var playsAgain in new[] { true, false })
         {
             foreach (var match in FixtureManager.Instance.GetAllFixturesForClub(club))
@@ -104,6 +105,7 @@ public class PressTests
             var staff = posts.ConvertAll(post => DataManager.Instance.Staff.First(person => person.Name == post[1].Name && Portrait.Of(person) == post[1].Face));
             Assert.All(staff, fan => Assert.True(fan.Nationality == Utils.GetNationality(club.Country) && !lost.Involves(fan._currentClub)));
             Assert.Equal(playsAgain, posts.Exists(post => post.Count > 2));
+            Assert.DoesNotContain(posts, post => post.Count > 2 && keepers.Contains(post[2].Face));
         }
     }
 
