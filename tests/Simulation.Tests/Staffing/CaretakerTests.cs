@@ -15,6 +15,14 @@ public class CaretakerTests
     }
 
     [Fact]
+    public void The_press_doesnt_compare_him_with_the_man_before()
+    {
+        Assert.Equal((int)PreConferenceType.ManagerChange, User.PendingPreMatchQuestion);
+        var match = FixtureManager.Instance.GetAllFixturesForClubInCompetition(_club.ClubID, "E_1")[0];
+        Assert.NotEqual(PreConferenceType.ManagerChange, ChooseQuestion(match, _club)?.Kind);
+    }
+
+    [Fact]
     public void No_board_sacks_him_and_he_threatens_nobody()
     {
         var match = FixtureManager.Instance.GetAllFixturesForClubInCompetition(_club.ClubID, "E_1").First(match => match._matchDate.Month == 2);

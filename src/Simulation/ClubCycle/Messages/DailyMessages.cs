@@ -30,7 +30,7 @@ internal sealed partial class DailyMessages(Club club) : MessageRules(club)
             StaffDataCardTrainingIntensity.SetIntensityForPreSeason();
         if (On(month: 7, day: 31))
             StaffDataCardTrainingIntensity.SetIntensityForNewSeason();
-        if (On(month: 6, day: 14) && IsDirector && Manager.StaffID != -1)
+        if (On(month: 6, day: 14) && IsDirector && Manager.StaffID != -1 && Manager.GetContractExpiryYear() > Today.Year)
             Club._staffController.CheckManagerWantsStaff(Manager, false);
         if (On(month: 12, day: 2))
             ReviewProgress(BoardProgressConcernsDec, BoardProgressSatisfiedDec, BoardProgressPleasedDec);

@@ -120,8 +120,9 @@ internal sealed class FortnightlyFeedback(Club club, bool inTransferWindow) : Me
                 && OneOf(_firstString, TellOfGrumbler);
         }
 
-        var isLiked = Club.GetClubRating() < Manager.Rating && Squad.GetSquadsPrefferedPlayStyle() == Manager.PreferredPlaystyle;
-        return If(isLiked && TakeTurn(ref User.PlayerLikesManagerMessageShown, 7), () => Say(Assistant, PlayerLikesManager));
+        var isLiked = Club.GetClubRating() < Manager.Rating && Squad.GetSquadsPrefferedPlayStyle() == Manager.PreferredPlaystyle
+            && Squad.GetSquadMorale() >= Content && Manager.Morale >= MoraleManager.LowMorale;
+        return If(isLiked && TakeTurn(PlayerLikesManager, weeks: 26), () => Say(Assistant, PlayerLikesManager));
     }
 
     private void TellOfGrumbler(Player player)
