@@ -171,7 +171,7 @@ public static class Newspaper
         NewsPaperHeadline.UnbeatenRun or NewsPaperHeadline.WinStreak or NewsPaperHeadline.WinlessRun => 56,
         NewsPaperHeadline.ExceptionalResult or NewsPaperHeadline.FansUnrest => 56,
         NewsPaperHeadline.FansWantYouSacked or NewsPaperHeadline.ManagerBemonasInjuries => 98,
-        NewsPaperHeadline.Squadnotgoodenough => 300,
+        NewsPaperHeadline.Squadnotgoodenough or NewsPaperHeadline.YouthPlayerPromoted => 300,
         _ => 0,
     };
 
