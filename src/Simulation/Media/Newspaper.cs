@@ -171,7 +171,8 @@ public static class Newspaper
         NewsPaperHeadline.UnbeatenRun or NewsPaperHeadline.WinStreak or NewsPaperHeadline.WinlessRun => 56,
         NewsPaperHeadline.ExceptionalResult or NewsPaperHeadline.FansUnrest => 56,
         NewsPaperHeadline.FansWantYouSacked or NewsPaperHeadline.ManagerBemonasInjuries => 98,
-        NewsPaperHeadline.Squadnotgoodenough or NewsPaperHeadline.YouthPlayerPromoted => 300,
+        NewsPaperHeadline.Squadnotgoodenough => 300,
+        NewsPaperHeadline.YouthPlayerPromoted => 300,
         _ => 0,
     };
 

@@ -96,7 +96,7 @@ internal sealed class FortnightlyFeedback(Club club, bool inTransferWindow) : Me
 
     private bool WishForAnotherStyle()
     {
-        if (Roll() < 50 || IsJuly || Club._seasonStats.played < 16)
+        if (Roll() < 50 || IsJuly || Manager.IsCaretaker || Club._seasonStats.played < 16)
             return false;
 
         var wanted = GetOtherStylesInDemand();
@@ -125,11 +125,9 @@ internal sealed class FortnightlyFeedback(Club club, bool inTransferWindow) : Me
                 && OneOf(_firstString, TellOfGrumbler);
         }
 
-        if (Manager.Morale < Content || Squad.GetSquadMorale() < Content || GetOtherStylesInDemand().Count > 0)
-            return false;
-
-        var isLiked = Club.GetClubRating() < Manager.Rating && Squad.GetSquadsPrefferedPlayStyle() == Manager.PreferredPlaystyle;
-        return If(isLiked && TakeTurn(ref User.PlayerLikesManagerMessageShown, 7), () => Say(Assistant, PlayerLikesManager));
+        var isLiked = Club.GetClubRating() < Manager.Rating && Squad.GetSquadsPrefferedPlayStyle() == Manager.PreferredPlaystyle
+            && Squad.GetSquadMorale() >= Content && Manager.Morale >= MoraleManager.LowMorale && GetOtherStylesInDemand().Count == 0;
+        return If(isLiked && TakeTurn(PlayerLikesManager, weeks: 26), () => Say(Assistant, PlayerLikesManager));
     }
 
     private void TellOfGrumbler(Player player)
