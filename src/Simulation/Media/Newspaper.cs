@@ -172,6 +172,7 @@ public static class Newspaper
         NewsPaperHeadline.ExceptionalResult or NewsPaperHeadline.FansUnrest => 56,
         NewsPaperHeadline.FansWantYouSacked or NewsPaperHeadline.ManagerBemonasInjuries or NewsPaperHeadline.ManagerofMonth => 98,
         NewsPaperHeadline.Squadnotgoodenough => 300,
+        NewsPaperHeadline.YouthPlayerPromoted => 300,
         _ => 0,
     };
 
