@@ -104,7 +104,9 @@ internal sealed class SurplusSale(Club club, PlannedElevens elevens)
         players.RemoveAt(index);
     }
 
-    private static bool CanGo(Player player) => !player.IsTransferLocked() && !player.IsOnLoan();
+    /// <summary>The user's board has the last word, and sells nobody from a small squad.</summary>
+    private bool CanGo(Player player) =>
+        !player.IsTransferLocked() && !player.IsOnLoan() && (!club.IsUsersClub || TransferMarket.CanSpare(player, club));
 
     /// <summary>Whom the user has put up for sale, only he takes off the list.</summary>
     private void Unlist(IEnumerable<Player?> players)

@@ -58,6 +58,22 @@ public class WindowPlanTests
     }
 
     [Theory]
+    [InlineData(4, true)]
+    [InlineData(5, false)]
+    public void NobodyIsListedWhomTheBoardWouldNotSell(int asGoodAsSold, bool lists)
+    {
+        var world = new SmallWorld();
+        foreach (var sold in world.Mine._squadController.GetPlayers().Take(asGoodAsSold))
+            MailManager.Instance.AddMail(Mail.MailType.TransferAgreePayement, "", expiry: 14, player: sold, club: world.Other);
+        var surplus = world.AddTo(world.Mine, PlayingPosition.CM, 40);
+        world.Mine._squadController.ResetTransferStates();
+
+        world.Mine._squadController.TransferWindowUpdate();
+
+        Assert.Equal(lists, surplus.IsTransferListed());
+    }
+
+    [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void WhomTheUserListsStaysOnTheListThroughPlansAndUntilAWindowCloses(bool userManages)
