@@ -40,7 +40,9 @@ public sealed partial class FinanceController
         return (int)paid.Select(player => (float)player.wage).DefaultIfEmpty().Average();
     }
 
-    /// <summary>Books a transfer with both clubs; the seller's board leaves it a part of the fee that its health decides.</summary>
+    /// <summary>
+    /// Books a transfer with both clubs; the seller's board leaves it a part of the fee that its health decides. Nobody overspends by selling.
+    /// </summary>
     public void PayTransferFee(Club? payee, int amount, bool usingWitheldFunds)
     {
         if (usingWitheldFunds)
@@ -49,8 +51,12 @@ public sealed partial class FinanceController
         if (payee is null)
             return;
 
-        payee._financeController.ReceiveTransferFee(amount);
-        payee._financeController.PayAgentFee(amount);
+        var seller = payee._financeController;
+        var fundsBefore = seller.GetRemainingTransferBudget(true);
+        seller.ReceiveTransferFee(amount);
+        seller.PayAgentFee(amount);
+        if (payee.IsUsersClub)
+            seller.WaiveFeesOverBudget(fundsBefore);
     }
 
     public void ReceiveTransferFee(int amount)

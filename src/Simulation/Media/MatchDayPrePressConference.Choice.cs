@@ -7,6 +7,7 @@ public static partial class MatchDayPrePressConference
     private const int multiplierForBetterRand = 100;
     private const int LeastChances = 10;
     private const int WeeksBetweenQuestions = 4;
+    private const int PlacesOfGrace = 3;
 
     /// <summary>What the press may bring up by itself, and where it is noted that it did.</summary>
     private static readonly (PreConferenceType Kind, Stamp Asked, Func<Club, bool> Holds)[] s_triggers =
@@ -70,11 +71,12 @@ public static partial class MatchDayPrePressConference
         return null;
     }
 
-    /// <summary>A question about the manager may have been waiting since before he left, or before the user took the team.</summary>
+    /// <summary>A question about the manager may have been waiting since before he left or cheered up, or before the user took the team.</summary>
     private static bool IsPointless(PreConferenceType kind, Club club) => kind switch
     {
-        ManagerMorale or ManagerNoConfidence1 or ManagerNoConfidence2 => !HasManager(club),
-        ManagerChange or Points2 => !IsDirector,
+        ManagerMorale => !HasManager(club) || club.GetStaffMember(StaffType.Manager)!.Morale >= MoraleManager.LowMorale,
+        ManagerNoConfidence1 or ManagerNoConfidence2 or ManagerChange => !HasManager(club),
+        Points2 => !IsDirector,
         _ => false,
     };
 
@@ -86,7 +88,7 @@ public static partial class MatchDayPrePressConference
         {
             (1, 1) when club._financeController.GetRemainingTransferBudget(excludeWitheld: true) < 1000 => FinancialIssues,
             (2, 1) => General4,
-            (2, 3) when isBehind && IsDirector => BehindExpectations,
+            (2, 3) when club._leagueRank > club.ExpectedRank + PlacesOfGrace && IsDirector => BehindExpectations,
             (3, 1) => General1,
             (9, 1) => TransferMarket.Instance.CountSignings() < 3 ? NoMajorAdditions : General5,
             (11, 1) when HasManager(club) && isBehind && ManagersLead(club) < 0 => ManagerLowerThanSquad,

@@ -96,12 +96,15 @@ public sealed class MatchPosts(Fixture fixture, Club club)
         HandleOf(player.PlayerName), (player._currentClub ?? club).ClubName, Portrait.Of(player)!, PlayerTexts().Draw(),
         Noticed(6) / 10 * 6, Noticed(6) / 10 * 5, Noticed(6));
 
-    /// <summary>After a defeat only somebody who stayed on the bench has anything to say, and not always. Whoever wasn't on it may be injured or suspended.</summary>
+    /// <summary>
+    /// After a defeat only somebody who stayed on the bench has anything to say, and not always. Whoever wasn't on it may be injured or suspended,
+    /// and a second keeper is used to it.
+    /// </summary>
     private Player? PickLeftOut()
     {
         if (Dice.Range(0, 100) < 51)
             return null;
-        var leftOut = Squad.GetLastStartingSubs().FindAll(player => player._lastMatchStats._startTime < 0);
+        var leftOut = Squad.GetLastStartingSubs().FindAll(player => player._lastMatchStats._startTime < 0 && player.Position != PlayingPosition.GK);
         return leftOut.Count == 0 ? null : Dice.Pick(leftOut);
     }
 

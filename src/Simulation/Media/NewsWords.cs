@@ -22,7 +22,8 @@ internal static class NewsWords
 
     public static string? OurManager(NewsStory _) => ManagerOf(MyClub);
 
-    public static string? OurCommercialManager(NewsStory _) => MyClub?.GetStaffMember(StaffType.CommercialManager)?.Name;
+    public static string? OurCommercialManager(NewsStory _) =>
+        MyClub?.GetStaffMember(StaffType.CommercialManager) is { IsCaretaker: false } holder ? holder.Name : ScriptLocalization.TheOffice;
 
     public static string? PlayerName(NewsStory story) => story.GetPlayerFromIntParam()?.PlayerName;
 

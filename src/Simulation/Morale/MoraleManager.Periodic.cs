@@ -76,7 +76,7 @@ public sealed partial class MoraleManager
 
         var morale = myClub._squadController.GetSquadMorale();
         var last = FixtureManager.Instance.GetLastXFixturesForClub(myClub.ClubID, 1).FirstOrDefault();
-        var isWorthAWord = morale > 70 ? last?.GetLoser() != myClub : morale < 50 && last?.GetWinner() != myClub && HasTimeForCamp(myClub);
+        var isWorthAWord = morale > 70 ? last?.GetWinner() == myClub : morale < 50 && last?.GetWinner() != myClub && HasTimeForCamp(myClub);
         if (!isWorthAWord)
             return;
 

@@ -4,7 +4,7 @@ namespace Pitchwright.Simulation;
 public sealed class SeasonMarks : ISavedRegistry
 {
     /// <summary>Nothing waits longer for its next turn.</summary>
-    private const int LongestPause = 366;
+    private const int LongestPause = 400;
 
     private const string Letter = "Letter ";
 
@@ -39,6 +39,8 @@ public sealed class SeasonMarks : ISavedRegistry
 
     /// <summary>Whether that has not been said for so many days, or not about that player. If so, it counts as said today.</summary>
     public bool TakeTurn(TickerTapeEntry.TickerTapePanelType type, int days, Player? about = null) => TakeTurn($"{type} {about?._pID}", days);
+
+    public bool TakeTurn(TickerTapeEntry.TickerTapePanelType type, int days, Staff about) => TakeTurn($"{type} {about.StaffID}", days);
 
     /// <summary>The same for letters. What they are about is somebody's id.</summary>
     public bool TakeTurn(Mail.MailType type, int days, int? about = null) => TakeTurn(KeyOf(type, about), days);

@@ -159,6 +159,7 @@ public sealed partial class SquadController
         {
             case ContractMark.TooLate when player.IsPlayerAttractedToNewContract():
                 MailFromAgent(Mail.MailType.PlayerUnhappyNoDeal, player, 7, MailAction.Information);
+                player.SetWontRenewContract();
                 MoraleManager.Instance.UpdatePlayerMoraleAfterRefusedTransferOrContract(player);
                 return true;
             case ContractMark.Wish when player.IsPlayerAttractedToNewContract():

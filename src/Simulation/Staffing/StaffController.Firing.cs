@@ -14,11 +14,12 @@ public sealed partial class StaffController
             Vacate(firee, severance, retiring || firee.GetAge() >= RetirementAge, firedByBoard);
     }
 
-    /// <summary>Coach and assistant may go with the manager: the unhappier they are, the likelier.</summary>
-    public void CheckAssistantAndCoachAfterFiringManager()
+    /// <summary>Coach and assistant may go with the manager: the unhappier they are, the likelier. A coach who wanted another football than his has no reason to.</summary>
+    public void CheckAssistantAndCoachAfterFiringManager(Staff manager)
     {
         var roll = Dice.Range(0, 100);
-        if (GetStaffMember(StaffType.Coach) is { IsCaretaker: false } coach && coach.Morale <= roll)
+        if (GetStaffMember(StaffType.Coach) is { IsCaretaker: false } coach && coach.Morale <= roll
+            && coach.PreferredPlaystyle == manager.PreferredPlaystyle)
             Tell(coach, TickerTapePanelType.CoachResigns);
         if (GetStaffMember(StaffType.AssistantManager) is { IsCaretaker: false } assistant && assistant.Morale <= roll)
             TickerTapeList.Instance.NewMessage(assistant, TickerTapePanelType.AssistantResigns, null, null, delay: 1);
@@ -82,7 +83,7 @@ public sealed partial class StaffController
                 ScriptLocalization.ButtonOkay, ScriptLocalization.ViewProfile, delay: 1);
         }
 
-        CheckAssistantAndCoachAfterFiringManager();
+        CheckAssistantAndCoachAfterFiringManager(manager);
         if (manager.Rating > _parentClub.GetClubRating() + 3 && _parentClub._squadController.GetHighestRatedPlayer() is { } best)
             Tell(best, TickerTapePanelType.PlayerReactionToManagerLeaving, param1: manager.StaffID);
     }

@@ -6,6 +6,9 @@ namespace Pitchwright.Simulation;
 public sealed partial class StaffController
 {
     private const int WeeksBetweenStaffChecks = 6;
+
+    /// <summary>More than a year: whoever was told no in one June doesn't ask for the same man's head in the next.</summary>
+    private const int DaysBetweenComplaints = 400;
     internal const int ControllingPersonality = 5;
 
     /// <summary>Engages somebody, from another club or from none. Whoever held the role leaves without a word.</summary>
@@ -57,6 +60,8 @@ public sealed partial class StaffController
         foreach (var member in GetEmployees())
         {
             if (member.Position == StaffType.Manager || member.Rating >= newManager.Rating - 4 || member.Rating > 80 || member.GetTimeInJob() < 180)
+                continue;
+            if (!SeasonMarks.Instance.TakeTurn(TickerTapePanelType.ManagerStaffNotWanted, DaysBetweenComplaints, member) && !forNewManager)
                 continue;
             TickerTapeList.Instance.NewMessage(newManager, complaint, ScriptLocalization.Reject, ScriptLocalization.AGREE, delay: 3, param1: member.StaffID);
             complaint = TickerTapePanelType.ManagerStaffNotWanted2;
@@ -126,7 +131,7 @@ public sealed partial class StaffController
         Tell(manager, TickerTapePanelType.ManagerThanks);
         TalkAboutStyle(manager);
 
-        CheckManagerWantsStaff(manager, false);
+        CheckManagerWantsStaff(manager, true);
         if (aboveClub > 4 && _parentClub._squadController.GetFirstStringPlayers() is { Count: > 0 } firstString)
             Tell(Dice.Pick(firstString), TickerTapePanelType.ImpressedWithManager, delay: 7, param1: manager.StaffID);
     }

@@ -29,6 +29,17 @@ public class BoardMoneyTests
         Assert.Equal(left, Books.GetRemainingTransferBudget(true));
     }
 
+    [Theory]
+    [InlineData(500_000, 400_000)]
+    [InlineData(30_000, 0)]
+    [InlineData(-200_000, -200_000)]
+    public void Nobody_overspends_by_selling_though_the_board_keeps_the_fee_and_the_agent_wants_his_cut(int funds, int left)
+    {
+        (Books.FinancialHealth, Books.TransferBudget) = (5, funds);
+        _world.Other._financeController.PayTransferFee(_world.Mine, 1_000_000, usingWitheldFunds: false);
+        Assert.Equal(left, Books.GetRemainingTransferBudget(true));
+    }
+
     [Fact]
     public void Three_wage_offers_a_season_each_take_what_they_name()
     {

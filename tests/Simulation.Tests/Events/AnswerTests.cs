@@ -252,6 +252,18 @@ public class AnswerTests
             Assert.Equal(costs, books._twTransferCosts);
     }
 
+    [Theory]
+    [InlineData(PlayStyle.Possession, true)]
+    [InlineData(PlayStyle.Direct, false)]
+    public void A_coach_follows_only_a_manager_who_wanted_the_same_football(PlayStyle managers, bool follows)
+    {
+        var world = new TalkWorld();
+        var (manager, coach) = (world.Manager, world.Holder(StaffType.Coach));
+        (manager.prefferedPlayStyle, coach.prefferedPlayStyle, coach.Morale) = (managers, PlayStyle.Possession, 0);
+        world.Club._staffController.Fire(manager, severance: false, retiring: false, firedByBoard: false);
+        Assert.Equal(follows, Drain().Contains(CoachResigns));
+    }
+
     [Fact]
     public void Whom_the_manager_wants_gone_is_paid_off_and_replaced_and_a_no_hurts()
     {

@@ -51,7 +51,7 @@ public class PressTests
         }
 
         Assert.All(said, text => Assert.True(text.Length > 0 && !text.Contains('{') && !IsKey(text), text));
-        Assert.Equal(290 + 110 + 124, said.Count - before);
+        Assert.Equal(290 + 118 + 124, said.Count - before);
 
         static bool IsKey(string text) => !text.Contains(' ') && text.Any(char.IsLower) && text.Count(char.IsUpper) > 1 && !text.Contains('.');
     }
@@ -96,6 +96,7 @@ public class PressTests
         club._squadController.StoreMatchLineup();
         DateManager.Instance.SetDate(new DateTime(2020, 5, 9));
         var lost = Played(0, 1);
+        var keepers = club._squadController.GetLastStartingSubs().Where(player => player.Position == PlayingPosition.GK).Select(Portrait.Of).ToList();
         foreach (var playsAgain in new[] { true, false })
         {
             foreach (var match in FixtureManager.Instance.GetAllFixturesForClub(club))
@@ -104,6 +105,7 @@ public class PressTests
             var staff = posts.ConvertAll(post => DataManager.Instance.Staff.First(person => person.Name == post[1].Name && Portrait.Of(person) == post[1].Face));
             Assert.All(staff, fan => Assert.True(fan.Nationality == Utils.GetNationality(club.Country) && fan is { _currentClub: null, Position: not StaffType.Manager }));
             Assert.Equal(playsAgain, posts.Exists(post => post.Count > 2));
+            Assert.DoesNotContain(posts, post => post.Count > 2 && keepers.Contains(post[2].Face));
         }
     }
 
@@ -329,7 +331,9 @@ public class PressTests
     [Fact]
     public void A_big_game_comes_before_a_queued_question_and_that_before_the_month_and_the_troubles()
     {
-        var club = new TalkWorld().Club;
+        var world = new TalkWorld();
+        var club = world.Club;
+        world.Manager.Morale = 30;
         var february = FixtureManager.Instance.GetFixturesForClubForMonth(club, 2).OrderBy(match => match._matchDate).ToList();
         var final = new Fixture { _compID = CompetitionId.EuropaLeague, _round = (byte)CompetitionManager.Instance.GetRoundCount(CompetitionId.EuropaLeague) };
         DateManager.Instance.SetDate(february[1]._matchDate);
@@ -349,6 +353,32 @@ public class PressTests
         var once = User.BoardConfidenceInYou;
         question.Answer(Response.Negative);
         Assert.Equal((PreConferenceType.BoardConf, true, once), (question.Kind, once > 20, User.BoardConfidenceInYou));
+    }
+
+    [Theory]
+    [InlineData(PreConferenceType.ManagerMorale, 39, true)]
+    [InlineData(PreConferenceType.ManagerMorale, 40, false)]
+    [InlineData(PreConferenceType.ManagerChange, 40, true)]
+    public void Nobody_asks_about_a_bad_mood_that_has_passed(PreConferenceType queued, int morale, bool isAsked)
+    {
+        var world = new TalkWorld();
+        world.Manager.Morale = morale;
+        DateManager.Instance.SetDate(new DateTime(2019, 10, 1));
+        SetPendingPreMatchQuestion(queued);
+        Assert.Equal(isAsked, ChooseQuestion(Match, world.Club)?.Kind == queued);
+    }
+
+    [Theory]
+    [InlineData(3, false)]
+    [InlineData(4, true)]
+    public void The_press_sees_a_club_behind_when_it_is_some_places_lower(int places, bool asks)
+    {
+        _ = new TalkWorld();
+        var club = DataManager.Instance.Clubs.First(club => FixtureManager.Instance.GetFixturesForClubForMonth(club, 2).Count > 3);
+        var february = FixtureManager.Instance.GetFixturesForClubForMonth(club, 2).OrderBy(match => match._matchDate).ToList();
+        (club.ExpectedRank, club._leagueRank) = (10, 10 + places);
+        DateManager.Instance.SetDate(february[3]._matchDate);
+        Assert.Equal(asks, ChooseQuestion(february[3], club)?.Kind == PreConferenceType.BehindExpectations);
     }
 
     [Fact]

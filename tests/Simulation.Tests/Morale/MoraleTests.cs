@@ -55,7 +55,7 @@ public class MoraleTests
     }
 
     [Fact]
-    public void When_a_whole_squad_despairs_within_a_week_all_refuse_to_renew_and_one_of_their_own_says_so()
+    public void When_a_whole_squad_despairs_within_a_month_all_refuse_to_renew_and_one_of_their_own_says_so()
     {
         var players = Squad.Where(player => player._squadStatus != SquadStatus.Prospects).Take(8).ToList();
         players[0].LoanOut();
@@ -63,7 +63,7 @@ public class MoraleTests
 
         players[..6].ForEach(player => player.AdjustMorale(-100));
         SeasonMarks.Instance.Load(SeasonMarks.Instance.Save());
-        DateManager.Instance.SetDate(Today.AddDays(6));
+        DateManager.Instance.SetDate(Today.AddDays(27));
         players[6].AdjustMorale(-100);
         Assert.Equal(players[2], Assert.Single(TickerTapeList.Instance.tickerMessages).GetMsgPlayer());
         Assert.All(players[..7], player => Assert.True(player.GetWontRenewContract()));
@@ -124,6 +124,7 @@ public class MoraleTests
     [InlineData(35, 0, 3, null)]
     [InlineData(35, 0, -1, null)]
     [InlineData(80, 2, 3, TickerTapePanelType.SquadMoraleHigh)]
+    [InlineData(80, 1, 3, null)]
     [InlineData(80, 0, 3, null)]
     public void The_mood_of_the_squad_is_talked_of_when_it_fits_the_last_result_and_a_trip_when_there_is_time(
         float mood, byte goals, int daysToNext, TickerTapePanelType? word)

@@ -90,7 +90,7 @@ public sealed class LivingWorldTests : IDisposable
         ("gate", 40), ("merchandise", 40), ("shops", 56), ("sponsors", 56), ("television", 56), ("prizes", 15), ("sales", 10),
         ("wages", 56), ("grounds", 56), ("purchases", 10), ("agents", 10),
         ("mail AdvertisingOffer", 3), ("mail ScoutPlayerRecommend", 1), ("mail LoanEnquiryPlayer", 1), ("mail PlayerWantsDeal of a player", 1),
-        ("mail ScoutYouthPlayerRecommend2", 1), ("talk TalkToManagerMonthly", 3), ("talk PhysioPlayerReturn", 3), ("talk PlayerINeedToPlayMore", 1),
+        ("mail ScoutYouthPlayerRecommend2", 1), ("talk TalkToManagerMonthly", 3), ("talk PhysioPlayerReturn", 1), ("talk PlayerINeedToPlayMore", 1),
         ("mail PlayerWantsDeal of staff", 1),
         ("talk ManagerWantsFocus", 5), ("talk PlayerBehaviour", 1), ("mail U23ManagerSigningReq", 1), ("mail U23Game", 5), ("scouting day", 250),
     ];

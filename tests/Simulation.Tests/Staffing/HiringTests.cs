@@ -74,6 +74,24 @@ public class HiringTests
     }
 
     [Fact]
+    public void AManagerAsksForTheSameHeadOnlyOnceAndHisSuccessorAsksAnew()
+    {
+        _world.Employ(_world.Mine, StaffType.Coach, 50).EndContractIn(2022);
+        var manager = Mine.GetStaffMember(StaffType.Manager)!;
+
+        Assert.Equal([true, false, true], new[] { (2019, false), (2020, false), (2020, true) }.Select(june => Asks(june.Item1, june.Item2)));
+
+        bool Asks(int year, bool isNew)
+        {
+            DateManager.Instance.SetDate(new DateTime(year, 6, 14));
+            TickerTapeList.Instance.ClearAllMessages();
+            User.LastManagerStaffCheck = 0;
+            Mine.CheckManagerWantsStaff(manager, isNew);
+            return StaffWorld.Said.Contains(TickerTapePanelType.ManagerStaffNotWanted);
+        }
+    }
+
+    [Fact]
     public void TheAssistantActsAndGoesBack()
     {
         var assistant = _world.Employ(_world.Mine, StaffType.AssistantManager, 70, wage: 2000);

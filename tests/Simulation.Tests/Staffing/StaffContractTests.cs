@@ -124,11 +124,12 @@ public class StaffContractTests
             heard.AddRange(MailManager.Instance.AllMail.Select(mail => (mail.GetPerson(), mail._mailType)));
             SeasonMarks.Instance.Load(SeasonMarks.Instance.Save());
             if (heard.Contains((player, Mail.MailType.PlayerUnhappyNoDeal)))
-                player.Overall = 62;
+                player.Overall = 58;
         }
 
         Assert.Equal([Mail.MailType.ManagerNewPlayerDealRequest, Mail.MailType.PlayerWantsDeal, Mail.MailType.PlayerUnhappyNoDeal], HeardAbout(player));
         Assert.Equal([Mail.MailType.ManagerNoNewStaffDealRequest_EmailB, Mail.MailType.PlayerWantsDeal, Mail.MailType.PlayerUnhappyNoDeal], HeardAbout(scout));
+        Assert.True(player.IsLeaving);
 
         IEnumerable<Mail.MailType> HeardAbout(Person person) => heard.Where(warning => warning.Item1 == person).Select(warning => warning.Item2);
 

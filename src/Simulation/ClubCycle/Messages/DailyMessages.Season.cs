@@ -35,7 +35,7 @@ internal sealed partial class DailyMessages
     /// <summary>The talk offers praise (1) or criticism (0); where result and table disagree, chance decides.</summary>
     private void TalkAboutMonth()
     {
-        if (LastCompetitiveMatch is not { } last)
+        if (LastCompetitiveMatch is not { } last || Manager.IsCaretaker || Manager.ContractStartDate() > last._matchDate)
             return;
 
         var (isUnbeaten, isOnTarget) = (last.GetLoser() != Club, Club._leagueRank <= Club.GetExpectedFinishLowerBound());

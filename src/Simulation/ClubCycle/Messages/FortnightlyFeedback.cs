@@ -101,7 +101,7 @@ internal sealed class FortnightlyFeedback(Club club, bool inTransferWindow) : Me
 
     private bool WishForAnotherStyle()
     {
-        if (Roll() < 50 || IsJuly || Club._seasonStats.played < 16)
+        if (Roll() < 50 || IsJuly || Manager.IsCaretaker || Club._seasonStats.played < 16)
             return false;
 
         var wanted = Players.Select(player => player.PreferredPlaystyle).Where(style => style != Manager.PreferredPlaystyle)
@@ -125,8 +125,9 @@ internal sealed class FortnightlyFeedback(Club club, bool inTransferWindow) : Me
                 && OneOf(_firstString, player => Point(Assistant, PlayerDislikesManager, ScriptLocalization.ManagerProfile, param1: player._pID));
         }
 
-        var isLiked = Club.GetClubRating() < Manager.Rating && Squad.GetSquadsPrefferedPlayStyle() == Manager.PreferredPlaystyle;
-        return If(isLiked && TakeTurn(ref User.PlayerLikesManagerMessageShown, 7), () => Say(Assistant, PlayerLikesManager));
+        var isLiked = Club.GetClubRating() < Manager.Rating && Squad.GetSquadsPrefferedPlayStyle() == Manager.PreferredPlaystyle
+            && Squad.GetSquadMorale() >= Content && Manager.Morale >= MoraleManager.LowMorale;
+        return If(isLiked && TakeTurn(PlayerLikesManager, weeks: 26), () => Say(Assistant, PlayerLikesManager));
     }
 
     private bool DislikeCoach()

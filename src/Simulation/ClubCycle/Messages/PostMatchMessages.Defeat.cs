@@ -80,12 +80,12 @@ internal sealed partial class PostMatchMessages
     {
         var (ours, his) = (Club.PlayingStyle, Manager.GetPreferredPlaystyle(false));
         var hasManager = !Manager.IsCaretaker;
-        var isBehind = hasManager && Club._leagueRank > Club.ExpectedRank + 4;
+        var isBehind = hasManager && IsSettled(Manager) && Club._leagueRank > Club.ExpectedRank + 4;
         if (hasManager && IsDirector && PlacesAhead > 17)
             Newspaper.SetPendingNewspaper(Headline.PoorResult1, opponent.ClubID);
-        else if (isBehind && ours == PlayStyle.Possession && IsDirect(his) && TakeTurn(ref User.PoorStyleNotPassingHeadline, 9))
+        else if (isBehind && ours == PlayStyle.Possession && IsDirect(his) && TakeTurn(ref User.PoorStyleNotPassingHeadline, 26))
             Newspaper.SetPendingNewspaper(Headline.PoorStyleNotPassing);
-        else if (isBehind && IsDirect(ours) && his == PlayStyle.Possession && TakeTurn(ref User.PoorStyleNotLongBallDirectHeadline, 9))
+        else if (isBehind && IsDirect(ours) && his == PlayStyle.Possession && TakeTurn(ref User.PoorStyleNotLongBallDirectHeadline, 26))
             Newspaper.SetPendingNewspaper(Headline.PoorStyleNotLongBallDirect);
         else if (InMonths(11, 4) && User.FansConfidenceInYou < 25 && IsAtHome && TakeTurn(ref User.FansWantYouSackedHeadline, 5))
             Newspaper.SetPendingNewspaper(Headline.FansWantYouSacked);

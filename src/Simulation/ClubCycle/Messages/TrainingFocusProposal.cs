@@ -3,7 +3,7 @@ using Focus = Pitchwright.Simulation.StaffDataCardTrainingFocus.TrainingFocus;
 
 namespace Pitchwright.Simulation;
 
-/// <summary>What the squad works on in the week before a match. A manager decides, and speaks of it now and then; the user in that role is asked.</summary>
+/// <summary>What the squad works on in the week before a match. A manager decides, and speaks of it now and then; the user in that role is asked as often.</summary>
 internal sealed class TrainingFocusProposal(Club club) : MessageRules(club)
 {
     private static readonly TickerTapeEntry.TickerTapePanelType[] s_announcements =
@@ -16,9 +16,16 @@ internal sealed class TrainingFocusProposal(Club club) : MessageRules(club)
             return;
 
         if (!IsDirector)
-            Say(Coach, ManagerFocusTraining);
+            AskUser();
         else if (next.GetOpponent(Club) is { } opponent)
             Announce((int)FocusAgainst(opponent, isAtHome: next._homeTeam == Club));
+    }
+
+    /// <summary>They go on with what he chose last, and he can change it on the training page at any time.</summary>
+    private void AskUser()
+    {
+        if (TakeTurn(ManagerFocusTraining, weeks: 4))
+            Say(Coach, ManagerFocusTraining);
     }
 
     private void Announce(int focus)

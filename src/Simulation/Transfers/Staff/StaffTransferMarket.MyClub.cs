@@ -87,6 +87,7 @@ public sealed partial class StaffTransferMarket
             club._staffController.Hire(hiree, wage, fee, StaffRenewContractPopUp.GetRandomAgentTerm(hiree), -1));
         MailManager.Instance.AddMail(Mail.MailType.ManagerForceHire, ScriptLocalization.The_Board, expiry: 7, action: MailAction.Attention,
             staff: hiree, club: club, value1: taken, value2: wage);
+        SeasonMarks.Instance.Note(Mail.MailType.ManagerForceHire, hiree.StaffID);
         return true;
     }
 }
