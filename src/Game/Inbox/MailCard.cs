@@ -39,7 +39,7 @@ public abstract class MailCard : ClickArea
     protected static Column WageFact(int wage) => Fact(ScriptTerms.Weekly_Wage, wage > 0 ? Utils.GetFormattedCurrency(wage) : "-");
 
     protected static Column ContractFact(Person person) =>
-        Fact(ScriptTerms.Contract_Expiry, person._currentClub is null ? "-" : DateText.Month(person.GetContractExpiry()));
+        Fact(ScriptTerms.Contract_Expiry, person._currentClub is null ? "-" : DateText.Month(person.GetLastContractDay()));
 
     protected void Show(Row head, params IReadOnlyList<Element> facts) => Children =
     [

@@ -18,7 +18,7 @@ public sealed class SquadDisplayPanel_Entry : ClickArea
             [
                 Line(new Label { Text = player.PlayerName, Weight = FontWeight.Bold, Grow = 1 }, marks, new RatingChip { Rating = player.Overall }),
                 Line(Small(ScriptLocalization.WageAmount, MoneyLabel.Short(player.Wage), 1), new RoleChip { Position = player.Position, Width = 34 }),
-                Line(Small(ScriptLocalization.ExpiryShort, DateText.Short(player.GetContractExpiry()), 0),
+                Line(Small(ScriptLocalization.ExpiryShort, DateText.Short(player.GetLastContractDay()), 0),
                     new ConditionBar { Grow = 1, Percent = player.Fitness, Hint = ScriptLocalization.Fitness }),
             ],
         };

@@ -57,7 +57,7 @@ public sealed partial class MyStaffDataCard : StaffScreen
         _contract.Aside = member.IsCaretaker ? "" : member.GetContractStatusString();
         _wage.Text = Utils.StringFormat(ScriptLocalization.WageHeader, Utils.GetFormattedCurrency(member.Wage));
         _morale.Show((int)member.Morale, member.Morale / 100, Shades.OfMorale(member.Morale));
-        _until.Value = member.IsCaretaker ? ScriptLocalization.NotApplicable : DateText.Month(member.GetContractExpiry());
+        _until.Value = member.IsCaretaker ? ScriptLocalization.NotApplicable : DateText.Month(member.GetLastContractDay());
         _joined.Text = member.IsCaretaker || !StoredDate.TryParse(member.GetContractStartDateString(), out var joined)
             ? ""
             : Utils.StringFormat(ScriptLocalization.JoinedTheClubOn, DateText.Day(joined));

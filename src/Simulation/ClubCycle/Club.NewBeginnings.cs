@@ -9,6 +9,8 @@ public sealed partial class Club
     private const int SmallestSquadToThin = 20;
     private const int DaysOfLoanLetters = 4;
 
+    private static bool IsUsersFirstJob => User._playerClubRecords.Count == 0;
+
     public void SetupNewClubMessage(bool switchedFromAnotherClub, int term)
     {
         AnnounceAppointment(switchedFromAnotherClub, term);
@@ -91,7 +93,8 @@ public sealed partial class Club
     {
         if (!switchedFromAnotherClub)
         {
-            SetPendingNewspaper(User.GetRating() + 16 < GetClubRating() ? NewsPaperHeadline.YouAppointedNeg : NewsPaperHeadline.YouAppointed, term, delay: 0);
+            var isUnknown = IsUsersFirstJob && User.GetRating() + 16 < GetClubRating();
+            SetPendingNewspaper(isUnknown ? NewsPaperHeadline.YouAppointedNeg : NewsPaperHeadline.YouAppointed, term, delay: 0);
         }
         else if (User._playerClubRecords is [.., var left])
         {
@@ -103,7 +106,8 @@ public sealed partial class Club
     private void IntroduceStaff()
     {
         var (queue, okay) = (TickerTapeList.Instance, ScriptLocalization.ButtonOkay);
-        queue.NewMessage(GetStaffMember(StaffType.CommercialManager), ComManagerIntroduction, okay, ScriptLocalization.CommercialProfile, delay: 2);
+        if (GetStaffMember(StaffType.CommercialManager) is { IsCaretaker: false } seller)
+            queue.NewMessage(seller, ComManagerIntroduction, okay, ScriptLocalization.CommercialProfile, delay: 2);
         if (!User.PlayingInManagerRole)
         {
             if (GetStaffMember(StaffType.Manager) is { StaffID: not -1 } manager)
@@ -112,7 +116,7 @@ public sealed partial class Club
             else
                 BoardSays(NoManagerIntroduction, delay: 3);
         }
-        if (User.GetRating() + 14 < GetClubRating())
+        if (IsUsersFirstJob && User.GetRating() + 14 < GetClubRating())
             queue.NewMessage(GetStaffMember(StaffType.AssistantManager), AssistantManPlayerConcerns, null, okay, delay: 3);
     }
 
@@ -128,7 +132,7 @@ public sealed partial class Club
         else
             BoardSays(BoardSetPhilosophy, delay: 0, (int)PlayingStyle);
         BoardSays(BoardWelcome1, delay: 0);
-        if (User._playerClubRecords.Count == 0)
+        if (IsUsersFirstJob)
             BoardSays(BoardIntroductionadvice, delay: 4);
     }
 

@@ -36,6 +36,9 @@ internal static class EventWords
     public static bool PlayerAndCoachDisagree(TickerTapeEntry entry) =>
         PlayerOf(entry)?.PreferredPlaystyle != TickerTapeEntry.GetStaff(entry.param2)?.PreferredPlaystyle;
 
+    public static bool PlayerAndManagerDisagree(TickerTapeEntry entry) =>
+        PlayerOf(entry)?.PreferredPlaystyle != entry.GetMsgStaff()?.PreferredPlaystyle;
+
     public static bool SpeakerIsOurs(TickerTapeEntry entry) => IsOurs(entry.GetMsgStaff()?.GetClub());
 
     public static bool SpeakerCanLearn(TickerTapeEntry entry) => entry.GetMsgStaff() is { } staff && StaffActions.CanTrain(staff);

@@ -171,8 +171,9 @@ public static class Newspaper
         NewsPaperHeadline.NewsHeadlineScoreLose => 21,
         NewsPaperHeadline.UnbeatenRun or NewsPaperHeadline.WinStreak or NewsPaperHeadline.WinlessRun => 56,
         NewsPaperHeadline.ExceptionalResult or NewsPaperHeadline.FansUnrest => 56,
-        NewsPaperHeadline.FansWantYouSacked or NewsPaperHeadline.ManagerBemonasInjuries => 98,
+        NewsPaperHeadline.FansWantYouSacked or NewsPaperHeadline.ManagerBemonasInjuries or NewsPaperHeadline.ManagerofMonth => 98,
         NewsPaperHeadline.Squadnotgoodenough => 300,
+        NewsPaperHeadline.YouthPlayerPromoted => 300,
         _ => 0,
     };
 

@@ -70,8 +70,7 @@ public sealed partial class DataManager
         {
             var club = Dice.Pick(_clubs);
             var nationality = Utils.GetNationality(club.Country);
-            var name = FirstWorld.DrawInitial(PickNamesake(nationality).PlayerName, nationality);
-            AddNewStaff().InitialiseAsNewStaffMember(name, club.GetClubRating(), nationality, role);
+            AddNewStaff().InitialiseAsNewStaffMember(DrawName(nationality), club.GetClubRating(), nationality, role);
         }
         if (ready.Count < retired)
             Log.Error("Need more empty staff for position: " + role);

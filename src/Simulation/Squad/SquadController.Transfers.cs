@@ -179,7 +179,7 @@ public sealed partial class SquadController
     private Newspaper.NewsPaperHeadline? GetSigningHeadline(Player player, bool isYouth)
     {
         if (isYouth)
-            return player.LastClubID == ClubIds.AcademyYouth ? Newspaper.NewsPaperHeadline.YouthPlayerPromoted : null;
+            return player.LastClubID == ClubIds.AcademyYouth && !YouthManager.IsNew(player) ? Newspaper.NewsPaperHeadline.YouthPlayerPromoted : null;
 
         var difference = player.GetRoundedOverallRating() - _parentClub.GetClubRating();
         return difference > 1 ? Newspaper.NewsPaperHeadline.NewSigningFans1

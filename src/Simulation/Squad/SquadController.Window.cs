@@ -9,6 +9,9 @@ public sealed partial class SquadController
     public void TransferWindowUpdate()
     {
         var elevens = new PlannedElevens(_parentClub);
+        // These are hard to please. What the user is told of his players must agree with the squad report.
+        if (_parentClub.IsUsersClub)
+            UpdateSquadStatuses();
         var sale = new SurplusSale(_parentClub, elevens);
         sale.Run();
         foreach (var player in _allPlayers)

@@ -39,7 +39,7 @@ internal sealed class SurplusSale(Club club, PlannedElevens elevens)
     private void SortLeftovers()
     {
         var squadRating = _squad.GetClubRating();
-        foreach (var player in elevens.Leftovers.Where(player => player.GetRoundedOverallRating() < squadRating))
+        foreach (var player in elevens.Leftovers.Where(player => player.GetRoundedOverallRating() < squadRating && !IsInSquadReport(player)))
         {
             var isProspect = player.GetAge() < SquadController.ProspectsAreUnder;
             player.SetSquadStatus(isProspect ? SquadStatus.Prospects : SquadStatus.Surplus);
@@ -49,6 +49,10 @@ internal sealed class SurplusSale(Club club, PlannedElevens elevens)
         _surplus = [.. _surplus.OrderBy(player => player.Overall)];
         _prospects = [.. _prospects.OrderBy(player => player.Potential)];
     }
+
+    /// <summary>Whom the user's manager shows in one of his elevens, he doesn't sell.</summary>
+    private bool IsInSquadReport(Player player) =>
+        club.IsUsersClub && player._squadStatus is SquadStatus.FirstString or SquadStatus.Reserves;
 
     private void ShedSurplus(Func<bool> mustShed, float ratedBelow = float.MaxValue)
     {
@@ -100,7 +104,9 @@ internal sealed class SurplusSale(Club club, PlannedElevens elevens)
         players.RemoveAt(index);
     }
 
-    private static bool CanGo(Player player) => !player.IsTransferLocked() && !player.IsOnLoan();
+    /// <summary>The user's board has the last word, and sells nobody from a small squad.</summary>
+    private bool CanGo(Player player) =>
+        !player.IsTransferLocked() && !player.IsOnLoan() && (!club.IsUsersClub || TransferMarket.CanSpare(player, club));
 
     /// <summary>Whom the user has put up for sale, only he takes off the list.</summary>
     private void Unlist(IEnumerable<Player?> players)

@@ -145,6 +145,9 @@ public sealed partial class DataManager
             ?? _emptyPlayers.First?.Value;
     }
 
+    /// <summary>A name for somebody new of that people.</summary>
+    public string DrawName(string nationality) => FirstWorld.DrawInitial(PickNamesake(nationality).PlayerName, nationality);
+
     /// <summary>Somebody of that people, if there is one.</summary>
     private Player PickNamesake(string nationality) =>
         _players.FindAll(player => player.Nationality == nationality) is { Count: > 0 } compatriots

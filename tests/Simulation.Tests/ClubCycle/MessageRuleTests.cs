@@ -117,13 +117,12 @@ public class MessageRuleTests
     }
 
     [Fact]
-    public void An_empty_purse_is_mentioned_every_nine_weeks()
+    public void An_empty_purse_is_mentioned_once_a_season()
     {
         _ = new TalkWorld();
         User.SpendCoins(User.GetCoinBalance() - 999);
         Assert.Contains(BoardBuyCoins, On(2019, 9, 6));
-        Assert.DoesNotContain(BoardBuyCoins, On(2019, 11, 1));
-        Assert.Contains(BoardBuyCoins, On(2019, 11, 8));
+        Assert.DoesNotContain(BoardBuyCoins, On(2020, 3, 6));
     }
 
     [Fact]
@@ -469,6 +468,22 @@ public class MessageRuleTests
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Nobody_asks_for_a_specialist_for_a_player_who_will_be_gone_before_he_is_fit(bool retires)
+    {
+        var world = new TalkWorld();
+        world.Club.MedicalLevel = 1;
+        world.Star.SetContract(Today, Today.AddDays(5));
+        world.Star.SetRetiring(retires);
+        world.Star.SetSquadStatus(SquadStatus.FirstString);
+        world.Star.InjurePlayer(3);
+        world.Club._squadController.GetLastStartingEleven().Add(world.Star);
+        world.Club.CheckForPostMatchMessages(LeagueMatches(world.Club)[0], result: 0, meddlingCost: 0);
+        Assert.Equal(!retires, Drain().Contains(ManagerRequestPlayerRehab));
+    }
+
+    [Theory]
     [InlineData(3, true)]
     [InlineData(46, false)]
     public void The_physio_speaks_only_of_those_who_are_out_for_weeks(int injury, bool speaks)
@@ -593,6 +608,27 @@ public class MessageRuleTests
             return Drain();
         }).ToList();
         Assert.Equal(!allPlayed, said.Contains(PlayerINeedToPlayMore));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Nobody_praises_the_managers_football_while_many_would_rather_play_another(bool areOfOneMind)
+    {
+        var world = new TalkWorld();
+        var style = world.Manager.PreferredPlaystyle;
+        (world.Manager.Rating, world.Manager.Morale) = (99, 80);
+        foreach (var (i, player) in world.Club._squadController.GetPlayers().Index())
+            (player.Morale, player.PreferredPlaystyle) = (80, areOfOneMind || i % 2 == 0 ? style : style + 1);
+        var said = new HashSet<PanelType>();
+        for (var monday = new DateTime(2019, 9, 2); monday.Year == 2019; monday = monday.AddDays(7))
+        {
+            DateManager.Instance.SetDate(monday);
+            world.Club.CheckForBiWeeklyFeedbackMessages(inTransferWindow: false);
+            said.UnionWith(Drain());
+        }
+
+        Assert.Equal(areOfOneMind, said.Contains(PlayerLikesManager));
     }
 
     private static List<PanelType> On(int year, int month, int day) => On(new DateTime(year, month, day));

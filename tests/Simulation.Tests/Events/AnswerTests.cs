@@ -78,6 +78,9 @@ public class AnswerTests
         var coach = world.Holder(StaffType.Coach);
         world.Star.PreferredPlaystyle = coach.PreferredPlaystyle;
         Assert.Null(Begin(world.Holder(StaffType.AssistantManager), PlayerDislikesCoach, world.Star._pID, coach.StaffID));
+
+        world.Star.PreferredPlaystyle = world.Manager.PreferredPlaystyle;
+        Assert.Null(Begin(world.Manager, PlayerBehaviour7, world.Star._pID, -40));
     }
 
     [Fact]
@@ -294,6 +297,23 @@ public class AnswerTests
     }
 
     [Theory]
+    [InlineData(90, true)]
+    [InlineData(22, false)]
+    public void Nobody_jokes_about_a_fine_that_drives_him_to_despair(float morale, bool jokes)
+    {
+        var world = new TalkWorld();
+        var joked = false;
+        for (var i = 0; i < 20; i++)
+        {
+            world.Star.Morale = morale;
+            Begin(world.Manager, PlayerBehaviour1, world.Star._pID, -40).Accept();
+            joked |= Waiting.IsTickerTapePending(PlayerFineReaction);
+        }
+
+        Assert.Equal(jokes, joked);
+    }
+
+    [Theory]
     [InlineData(ManagerIntroduction)]
     [InlineData(ManagerQuestionsYourAbility)]
     public void However_the_manager_greets_you_his_card_can_be_seen(PanelType greeting)
@@ -334,6 +354,8 @@ public class AnswerTests
             world.Star.Unlist();
         if (type == PlayerDislikesCoach)
             (world.Star.PreferredPlaystyle, world.Holder(StaffType.Coach).prefferedPlayStyle) = (PlayStyle.Direct, PlayStyle.Possession);
+        if (type == PlayerBehaviour7)
+            (world.Star.PreferredPlaystyle, world.Holder(StaffType.AssistantManager).prefferedPlayStyle) = (PlayStyle.Direct, PlayStyle.Possession);
         if (type == ManagersMoodNotHelping)
             world.Manager.Morale = 30;
         if (type == BoardDisapointedCupExit)

@@ -51,7 +51,7 @@ public class PressTests
         }
 
         Assert.All(said, text => Assert.True(text.Length > 0 && !text.Contains('{') && !IsKey(text), text));
-        Assert.Equal(290 + 118 + 124, said.Count - before);
+        Assert.Equal(290 + 122 + 124, said.Count - before);
 
         static bool IsKey(string text) => !text.Contains(' ') && text.Any(char.IsLower) && text.Count(char.IsUpper) > 1 && !text.Contains('.');
     }
@@ -326,6 +326,18 @@ public class PressTests
             Assert.Equal(follows, TalkWorld.Headline);
         }
         Assert.Equal(2, User.PendingNewsDayIdx);
+    }
+
+    [Theory]
+    [InlineData(3, false)]
+    [InlineData(4, true)]
+    public void Only_a_much_better_manager_is_too_good_for_his_squad(int lead, bool asked)
+    {
+        var world = new TalkWorld();
+        var match = FixtureManager.Instance.GetFixturesForClubForMonth(world.Club, 11).OrderBy(match => match._matchDate).ElementAt(1);
+        DateManager.Instance.SetDate(match._matchDate);
+        world.Manager.Rating = world.Club.GetClubRating() + lead;
+        Assert.Equal(asked, ChooseQuestion(match, world.Club)?.Kind == PreConferenceType.ManagerHigherThanSquad);
     }
 
     [Fact]

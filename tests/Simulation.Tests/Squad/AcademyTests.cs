@@ -39,6 +39,18 @@ public class AcademyTests
         Assert.Equal(10, _world.Mails.Count(type => type == Mail.MailType.YouthPlayerReleased));
     }
 
+    [Fact]
+    public void NoBoyHasTheNameOfSomebodyAtTheClub()
+    {
+        Academy.GenerateNewYouth();
+        var name = Academy.GetYouths()[0].PlayerName;
+
+        var sameAgain = new SmallWorld();
+        sameAgain.Mine._squadController.GetPlayers()[0].PlayerName = name;
+        Academy.GenerateNewYouth();
+        Assert.NotEqual(name, Academy.GetYouths()[0].PlayerName);
+    }
+
     [Theory]
     [InlineData(PlayingPosition.CB, 70, 55, 40, PlayingPosition.FB)]
     [InlineData(PlayingPosition.CB, 70, 69, 40, PlayingPosition.CDM)]

@@ -20,7 +20,7 @@ public class TransferTests
         Assert.Contains(player, Mine.GetPlayers());
         Assert.DoesNotContain(player, Other.GetPlayers());
         Assert.Equal((SmallWorld.MyClubID, SmallWorld.OtherClubID, 12_000, 2), (player.ClubID, player.LastClubID, player.Wage, player.TransferState));
-        Assert.Equal(new DateTime(2022, 7, 1), player.GetContractExpiry());
+        Assert.Equal((new DateTime(2022, 7, 1), new DateTime(2022, 6, 30)), (player.GetContractExpiry(), player.GetLastContractDay()));
         Assert.Equal("06/30/2022", player.ContractEnd);
         Assert.Equal(2_000_000, _world.Other._financeController._twTransferFeesIncome);
         Assert.Equal(2_000_000 + 192_582, _world.Mine._financeController._twTransferCosts);
@@ -68,6 +68,17 @@ public class TransferTests
             Mine.PromoteYouthPlayer(PlayerRole.Forward);
         Assert.Equal(isOurOwn, _world.User.PendingNewsPaperHeadline == (int)Headline.YouthPlayerPromoted);
         Assert.False(TickerTapeList.Instance.IsTickerTapePending(TickerTapeEntry.TickerTapePanelType.ManagerLikesNewSigning));
+    }
+
+    [Theory]
+    [InlineData(29, false)]
+    [InlineData(30, true)]
+    public void A_boy_is_one_of_our_own_after_a_month(int days, bool isOurOwn)
+    {
+        YouthManager.Instance.GenerateNewYouth();
+        DateManager.Instance.SetDate(Today.AddDays(days));
+        Mine.Hire(YouthManager.Instance.GetYouths()[0], 100, 0, 1, 0);
+        Assert.Equal(isOurOwn, _world.User.PendingNewsPaperHeadline == (int)Headline.YouthPlayerPromoted);
     }
 
     [Theory]

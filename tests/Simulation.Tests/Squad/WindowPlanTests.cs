@@ -41,6 +41,38 @@ public class WindowPlanTests
         Assert.Equal(listed, StaffWorld.Said.Count(said => said == TickerTapeEntry.TickerTapePanelType.ManagerPlayerNotInPlans));
     }
 
+    /// <summary>Early in a window the plan has no use for keepers as weak as these. The report still shows one in each eleven.</summary>
+    [Fact]
+    public void TheUsersManagerSellsNobodyWhomHisSquadReportNeeds()
+    {
+        var world = new SmallWorld();
+        var keepers = world.Mine._squadController.GetPlayers().Where(player => player.Position == PlayingPosition.GK).ToList();
+        keepers.ForEach(keeper => keeper.Overall = keeper.Goalkeeping = 50);
+        world.Mine._squadController.ResetTransferStates();
+        DateManager.Instance.SetDate(new DateTime(2019, 7, 5));
+
+        world.Mine._squadController.TransferWindowUpdate();
+
+        Assert.Equal([SquadStatus.FirstString, SquadStatus.Reserves], keepers.Select(keeper => keeper._squadStatus).Order());
+        Assert.DoesNotContain(keepers, keeper => keeper.IsTransferListed());
+    }
+
+    [Theory]
+    [InlineData(4, true)]
+    [InlineData(5, false)]
+    public void NobodyIsListedWhomTheBoardWouldNotSell(int asGoodAsSold, bool lists)
+    {
+        var world = new SmallWorld();
+        foreach (var sold in world.Mine._squadController.GetPlayers().Take(asGoodAsSold))
+            MailManager.Instance.AddMail(Mail.MailType.TransferAgreePayement, "", expiry: 14, player: sold, club: world.Other);
+        var surplus = world.AddTo(world.Mine, PlayingPosition.CM, 40);
+        world.Mine._squadController.ResetTransferStates();
+
+        world.Mine._squadController.TransferWindowUpdate();
+
+        Assert.Equal(lists, surplus.IsTransferListed());
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -30,7 +30,7 @@ public sealed class ContractCard : Card
             : isYouth ? ScriptLocalization.End_of_Season
             : hasNoClub ? ScriptLocalization.NotApplicable
             : string.IsNullOrEmpty(player.ContractEnd) ? ScriptLocalization.Expired
-            : DateText.Day(player.GetContractExpiry());
+            : DateText.Day(player.GetLastContractDay());
         _agent.Show(Utils.GetAgentAvatar(player), Utils.GetAgentName(player), ScriptLocalization.HisAgent);
         ShowBudgets(MyClub?._financeController);
     }

@@ -74,7 +74,7 @@ internal sealed partial class DailyMessages
 
     private void TalkAboutMoney()
     {
-        if (User.GetCoinBalance() < 1000 && TakeTurn(ref User.LowCoinsMessageShown, 9))
+        if (User.GetCoinBalance() < 1000 && TakeTurn(ref User.LowCoinsMessageShown, 40))
             Point(Club, BoardBuyCoins, ScriptLocalization.View_Coin_Deals);
         if (User.reputation > User.managerialRating + 7 && TakeTurn(ref User.UpgradeCoachingBadgeMsgShown, 26))
             Say(Club, UpgradeCoachingBadge, ScriptLocalization.BtnNo, ScriptLocalization.ShowBadges);

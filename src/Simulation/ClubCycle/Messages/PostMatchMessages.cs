@@ -150,6 +150,8 @@ internal sealed partial class PostMatchMessages(Club club, Fixture fixture, Club
     {
         if (player._squadStatus != SquadStatus.FirstString || player.GetEstimatedDaysLeftUntilRecovery() < 31 || Club.MedicalLevel > 4)
             return;
+        if (player.GetWontRenewContract() && player.GetEstimatedDaysLeftUntilRecovery() > player.GetRemainingContractDays())
+            return;
 
         Say(ManagerOr(StaffType.Physiotherapist), ManagerRequestPlayerRehab, ScriptLocalization.BtnNo, ScriptLocalization.BtnYes,
             delay: 3, player._pID, StoreManager.GetPlayerRehabPrice(player));

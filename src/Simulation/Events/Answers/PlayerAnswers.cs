@@ -20,7 +20,7 @@ internal static class PlayerAnswers
         var backed = answer.Speaker ?? answer.Entry.GetMsgClub()?.GetStaffMember(User.PlayingInManagerRole ? StaffType.AssistantManager : StaffType.Manager);
         Answer.Queue(backed, ManagerThanksSupport);
         MyClub?._financeController.FinePlayer(weeks * player.Wage);
-        if (mayProtest && Dice.Range(0, 100) > 50)
+        if (mayProtest && Dice.Range(0, 100) > 50 && !player.GetWontRenewContract())
             Answer.Queue(player, PlayerFineReaction);
     };
 

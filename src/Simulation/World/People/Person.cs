@@ -55,6 +55,11 @@ public abstract class Person
 
     public DateTime GetContractExpiry() => _contractEndDate;
 
+    /// <summary>The last day of a contract, as people name it: until it is read from a file again, a new one ends a day later.</summary>
+    public static DateTime GetLastDay(DateTime contractEnd) => new(contractEnd.Year, 6, 30);
+
+    public DateTime GetLastContractDay() => GetLastDay(_contractEndDate);
+
     public DateTime ContractStartDate() => _contractStartDate;
 
     public int GetContractExpiryYear() => _contractEndDate.Year;
