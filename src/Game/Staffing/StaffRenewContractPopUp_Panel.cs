@@ -167,7 +167,8 @@ public sealed partial class StaffRenewContractPopUp_Panel : BasePanel
         ShowUse(_wage, extra, ScriptLocalization.AvailableWages, Talk.ExtraWage, wages);
         ShowUse(_fee, Utils.StringFormat(ScriptLocalization.TalkAtOnce, Money(Talk.CostAtOnce)), ScriptLocalization.AvailableFundsAmount, Talk.CostAtOnce,
             funds);
-        _term.ShowNotes("", Utils.StringFormat(ScriptLocalization.ContractWillExpire, DateText.Day(Person.GetLastDay(Talk.NewContractEnd))), Talk.Term / 5f, Theme.Information);
+        var lastDay = DateText.Day(Person.GetLastDay(Talk.NewContractEnd));
+        _term.ShowNotes("", Utils.StringFormat(ScriptLocalization.ContractWillExpire, lastDay), Talk.Term / 5f, Theme.Information);
     }
 
     private static void ShowUse(TermCard card, string note, string leftFormat, int cost, int left) =>

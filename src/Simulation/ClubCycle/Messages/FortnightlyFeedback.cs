@@ -192,8 +192,9 @@ internal sealed class FortnightlyFeedback(Club club, bool inTransferWindow) : Me
         Roll() <= 9 && IsDirector && LagsBehind(Club.YouthLevel, ConstructionType.academy) && (Week + 1) % 3 == 0,
         () => Point(Manager, ManagerYouthFacToPoor, ScriptLocalization.Academy_Facilities));
 
-    private bool FindSquadBelowManager() =>
-        If(IsDirector && Club.GetClubRating() + 3 < Manager.Rating && TakeTurn(ManagerSquadBelow, weeks: 13), () => Point(Manager, ManagerSquadBelow, ScriptLocalization.Squad));
+    private bool FindSquadBelowManager() => If(
+        IsDirector && Club.GetClubRating() + 3 < Manager.Rating && TakeTurn(ManagerSquadBelow, weeks: 13),
+        () => Point(Manager, ManagerSquadBelow, ScriptLocalization.Squad));
 
     private bool FindSquadTooWeak()
     {
