@@ -74,7 +74,6 @@ public sealed partial class StaffRenewContractPopUp_Panel : BasePanel
         _earns.Text = client.Wage > 0 ? Utils.StringFormat(ScriptLocalization.TalkEarns, Money(client.Wage)) : "";
         _agent.SetFromSeed(Utils.GetAgentAvatar(client.Agent));
         _agentsName.Text = Utils.GetAgentName(client.Agent);
-        _demands.Text = Prose.Sentences(Talk.Demands, Talk.BoardsAdvice);
         _desk.SetClub(MyClub);
         ShowAnswer();
     }
@@ -119,6 +118,7 @@ public sealed partial class StaffRenewContractPopUp_Panel : BasePanel
     {
         (_sinceAnswer, _sinceSpoken) = (0, 0);
         _sentence.Say(Talk.Sentence);
+        _demands.Text = Prose.Sentences(Talk.IsOpening ? null : Talk.Demands, Talk.BoardsAdvice);
         ShowMood();
         ShowTerms();
         _accept.Active = Talk.State != WageOfferState.agentIntro;

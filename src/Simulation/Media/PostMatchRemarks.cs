@@ -17,7 +17,7 @@ internal static class PostMatchRemarks
     [
         new(1, 2, 3, match => Possession(match) < 46),
         new(4, 5, 6, match => Possession(match) > 54),
-        new(7, 8, 9, match => match.Ours.GetPassAccuracy() > 74),
+        new(7, 8, 9, match => match.Ours.GetPassAccuracy() > Math.Max(74, match.Theirs.GetPassAccuracy())),
         new(10, 11, 12, match => match.Ours._successfulPasses + match.Ours._failedPasses > 0 && match.Ours.GetPassAccuracy() < 70),
         new(13, 14, 15, match => match.Ours._shotsOnTarget >= 8),
         new(16, 17, 18, match => match.Ours._shotsOnTarget is >= 4 and <= 7),
