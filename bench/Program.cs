@@ -1,6 +1,6 @@
 namespace Pitchwright.Bench;
 
-/// <summary>Measurements of the game, one word each: <c>dotnet run -c Release --project bench -- WORD</c>.</summary>
+/// <summary>What measures the game or plays it without a user, one word each: <c>dotnet run -c Release --project bench -- WORD</c>.</summary>
 public static class Program
 {
     private static readonly Dictionary<string, Func<string[], int>> Measurements = new()

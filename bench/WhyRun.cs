@@ -4,7 +4,7 @@ using Pitchwright.Simulation.Tests;
 
 namespace Pitchwright.Bench;
 
-/// <summary>Which rule sent each mail that bears a date, and who called it: <c>why 2020-01-15</c>.</summary>
+/// <summary>Which rule sent each mail that bears a date, and who called it: <c>why 2019-07-01</c>.</summary>
 internal static class WhyRun
 {
     private const int Callers = 4;
@@ -13,7 +13,7 @@ internal static class WhyRun
     {
         if (!DateTime.TryParseExact(args.FirstOrDefault(), "yyyy-MM-dd", CultureInfo.InvariantCulture, DateTimeStyles.None, out var date))
         {
-            Console.Error.WriteLine("Say of which day, as in: why 2020-01-15");
+            Console.Error.WriteLine("Say of which day, as in: why 2019-07-01");
             return 2;
         }
 

@@ -46,8 +46,9 @@ public sealed partial class MyProfilePanel : BasePanel
             : new PayFigures(user.GetMonthlyWage(), user.GetWinBonus(), user.GetDrawBonus(), user.GetHitTargetBonus())];
         (_resign.Active, _role.Active, _seeJobs.Active) = (club is not null, club is not null, club is null);
         _roleButton.Term = UsersRole.Pick(ScriptTerms.RoleToManager, ScriptTerms.RoleToDirector);
-        _roleText.Text = Utils.StringFormat(UsersRole.Pick(ScriptLocalization.RoleDirectorExplained, ScriptLocalization.RoleManagerExplained),
-            (int)user.GetRating(), club?._staffController.GetEmployee(StaffType.Manager)?.Rating ?? 0);
+        var manager = club?._staffController.GetEmployee(StaffType.Manager);
+        _roleText.Text = Utils.StringFormat(manager is { IsCaretaker: true } ? ScriptLocalization.RoleCaretakerExplained
+            : UsersRole.Pick(ScriptLocalization.RoleDirectorExplained, ScriptLocalization.RoleManagerExplained), (int)user.GetRating(), manager?.Rating ?? 0);
     }
 
     private void ShowHonours()

@@ -10,6 +10,7 @@ public sealed partial class StaffDataCard
     private readonly Label _until = new() { FontSize = 13, TextAlign = Align.End };
     private readonly IconButton _rename = new() { Icon = Icons.Edit, Place = Place.TopLeft, AnchoredPosition = new(8, -8), Active = false };
     private readonly Element _wall = new();
+    private readonly Row _terms = new() { MinHeight = 22, Gap = Space.Tight };
     private readonly Column _plate = new() { Firm = true };
     private Floodlights? _floodlights;
 
@@ -39,7 +40,8 @@ public sealed partial class StaffDataCard
     private Column Plate(Edges padding)
     {
         _plate.Padding = padding;
-        _plate.Children = [_role, _name, new Row { MinHeight = 22, Gap = Space.Tight, Justify = Align.Fill, Children = [_morale, _until] }];
+        _terms.Children = [_morale, _until];
+        _plate.Children = [_role, _name, _terms];
         return _plate;
     }
 }

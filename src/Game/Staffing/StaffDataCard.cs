@@ -52,6 +52,7 @@ public sealed partial class StaffDataCard : ClickArea
     private void ShowTerms(Staff? holder)
     {
         (_morale.Active, _until.Active) = (holder is { IsUser: false }, holder is not null);
+        _terms.Justify = _morale.Active ? Align.Fill : Align.Start;
         if (holder is null)
             return;
 

@@ -74,7 +74,6 @@ public sealed partial class StaffRenewContractPopUp_Panel : BasePanel
         _earns.Text = client.Wage > 0 ? Utils.StringFormat(ScriptLocalization.TalkEarns, Money(client.Wage)) : "";
         _agent.SetFromSeed(Utils.GetAgentAvatar(client.Agent));
         _agentsName.Text = Utils.GetAgentName(client.Agent);
-        _demands.Text = Prose.Sentences(Talk.Demands, Talk.BoardsAdvice);
         _desk.SetClub(MyClub);
         ShowAnswer();
     }
@@ -119,6 +118,7 @@ public sealed partial class StaffRenewContractPopUp_Panel : BasePanel
     {
         (_sinceAnswer, _sinceSpoken) = (0, 0);
         _sentence.Say(Talk.Sentence);
+        _demands.Text = Prose.Sentences(Talk.IsOpening ? null : Talk.Demands, Talk.BoardsAdvice);
         ShowMood();
         ShowTerms();
         _accept.Active = Talk.State != WageOfferState.agentIntro;
@@ -167,7 +167,8 @@ public sealed partial class StaffRenewContractPopUp_Panel : BasePanel
         ShowUse(_wage, extra, ScriptLocalization.AvailableWages, Talk.ExtraWage, wages);
         ShowUse(_fee, Utils.StringFormat(ScriptLocalization.TalkAtOnce, Money(Talk.CostAtOnce)), ScriptLocalization.AvailableFundsAmount, Talk.CostAtOnce,
             funds);
-        _term.ShowNotes("", Utils.StringFormat(ScriptLocalization.ContractWillExpire, DateText.Day(Person.GetLastDay(Talk.NewContractEnd))), Talk.Term / 5f, Theme.Information);
+        var lastDay = DateText.Day(Person.GetLastDay(Talk.NewContractEnd));
+        _term.ShowNotes("", Utils.StringFormat(ScriptLocalization.ContractWillExpire, lastDay), Talk.Term / 5f, Theme.Information);
     }
 
     private static void ShowUse(TermCard card, string note, string leftFormat, int cost, int left) =>

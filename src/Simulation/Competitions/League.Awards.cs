@@ -51,7 +51,9 @@ public sealed partial class League
     /// <summary>All players of all clubs, in the order of the table.</summary>
     public List<Player> GetLeaguePlayers() => [.. _teams.SelectMany(c => c._squadController.GetPlayers())];
 
-    /// <summary>The papers write about the champions of the country where the user works; those of other leagues than his own only if there's nothing else.</summary>
+    /// <summary>
+    /// The papers write about the champions of the country where the user works; those of other leagues than his own only if there's nothing else.
+    /// </summary>
     public void CheckForLeagueTableHeadlines(Fixture fixture)
     {
         if (!HasUser || CompetitionManager.HomeCountry != _country || !AllPlayed() || _teams[0].IsUsersClub)

@@ -67,6 +67,9 @@ public sealed partial class League
         return tie?.GetLoser() is { } loser && loser.Tier < tie.Value.GetWinner()!.Tier ? loser : null;
     }
 
+    /// <summary>Whether this is the league match that sends the club down.</summary>
+    public static bool IsRelegatedBy(Fixture fixture, Club club) => club._currentLeague is { } league && league.Holds(fixture) && league.SendsDown(club);
+
     /// <summary>Whether one of the league's clubs is certain to go down, as the table or the playoff has ended.</summary>
     public bool SendsDown(Club club) => (AllPlayed() && club._leagueRank > _teamCount - _automaticRelegation) || RelegationPlayoffLoser() == club;
 

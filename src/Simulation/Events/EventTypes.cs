@@ -20,7 +20,7 @@ internal static class EventTypes
         new(ManagersMoodNotHelping) { When = _ => Holder(StaffType.Manager)?.Morale < MoraleManager.LowMorale, PointsTo = OpensCardOf(StaffType.Manager) },
         new(PlayerBehaviour7) { When = PlayerAndManagerDisagree, Given = e => [PlayerName(e)], Accept = PlayerAnswers.HearOfQuarrel },
         new(PlayerDislikesCoach) { When = PlayerAndCoachDisagree, Given = e => [PlayerName(e), StaffName(e.param2)], PointsTo = OpensCardOf(StaffType.Coach) },
-        new(PlayerDislikesManager) { Variant = ByRole, Given = e => [PlayerName(e)], PointsTo = OpenHiredManager },
+        new(PlayerDislikesManager) { Given = e => [PlayerName(e)], PointsTo = OpenHiredManager },
         new(CoachDoesntSuitManager) { Variant = ByRole },
         new(PlayersAskforChange) { Variant = ByRole, When = _ => User.PlayingInManagerRole || !HasOwn(MyClub, StaffType.Manager) },
         new(PlayerLikesManagerStyle) { Variant = ByRole, Given = e => User.PlayingInManagerRole ? [] : [StaffName(e.param1)] },

@@ -19,7 +19,7 @@ public sealed class MatchPosts(Fixture fixture, Club club)
     private bool IsMixedBlessing => !fixture.WentToPenalties() && Meaning != _result;
 
     /// <summary>The league match that sends the club down: nobody writes of anything else.</summary>
-    private bool IsRelegation => club._currentLeague is { } league && league.Holds(fixture) && league.SendsDown(club);
+    private bool IsRelegation => League.IsRelegatedBy(fixture, club);
 
     private bool IsLastOfSeason => !FixtureManager.Instance.AnyRemainingSeasonFixturesForClub(club.ClubID);
 
@@ -81,10 +81,11 @@ public sealed class MatchPosts(Fixture fixture, Club club)
     private SocialPost ByPress() =>
         new(PressHandle, ScriptLocalization.SportsPress, Portrait.Reporter, PressTexts().Draw(), Noticed(3) / 10 * 4, Noticed(3) / 10 * 3, Noticed(3));
 
-    /// <summary>Somebody from the club's country, with the name of nobody who works for either side.</summary>
+    /// <summary>Somebody from the club's country whom the user won't know from any bench.</summary>
     private SocialPost ByFan()
     {
-        var people = DataManager.Instance.Staff.Where(person => !fixture.Involves(person._currentClub)).ToList();
+        var people = DataManager.Instance.Staff
+            .Where(person => person is { _currentClub: null, Position: not StaffType.Manager } && person.LastClub != club.ClubID).ToList();
         var locals = people.FindAll(person => person.Nationality == Utils.GetNationality(club.Country));
         var fan = Dice.Pick(locals.Count > 0 ? locals : people);
         return new(HandleOf(fan.Name), fan.Name, Portrait.Of(fan)!, FanTexts().Draw(), Reach * 2 / 10 * 2, Reach * 2 / 10, Reach);

@@ -166,6 +166,7 @@ public static class Newspaper
 
     private static int DaysBeforeAnother(NewsPaperHeadline kind) => kind switch
     {
+        NewsPaperHeadline.NewSigningFans3 => 300,
         NewsPaperHeadline.NewsHeadlineScoreWin => 14,
         NewsPaperHeadline.NewsHeadlineScoreLose => 21,
         NewsPaperHeadline.UnbeatenRun or NewsPaperHeadline.WinStreak or NewsPaperHeadline.WinlessRun => 56,

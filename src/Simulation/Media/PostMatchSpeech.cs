@@ -25,6 +25,9 @@ public sealed record PostMatchSpeech(Club Club, Staff? Manager, string Verdict, 
             return new(club, manager, PostMatchVerdicts.OnTie(meaning > 0).Draw(), "");
 
         CheckMatchPointsForHeadline(fixture, match, club);
+        if (League.IsRelegatedBy(fixture, club))
+            return new(club, manager, ScriptLocalization.PostMatchRelegated, "");
+
         // The user speaks for himself, and his mood is his own affair.
         var verdict = PostMatchVerdicts.OnMatch(match, UsersRole.IsManager && club == MyClub ? null : manager).Draw();
         return new(club, manager, verdict, PostMatchRemarks.Draw(match, club._squadController));

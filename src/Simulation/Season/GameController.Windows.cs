@@ -106,8 +106,8 @@ public sealed partial class GameController
     {
         if (Newspaper.HasManagerAboveItsStation(club))
             Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.Squadnotgoodenough);
-        TickerTapeList.Instance.NewMessage(
-            club.GetStaffMember(StaffType.Scout), TickerTapePanelType.ScoutRequestInfo, ScriptLocalization.NotNow, ScriptLocalization.PlayerSearch, delay: 0);
+        if (club.GetStaffMember(StaffType.Scout) is { IsCaretaker: false } scout)
+            TickerTapeList.Instance.NewMessage(scout, TickerTapePanelType.ScoutRequestInfo, ScriptLocalization.NotNow, ScriptLocalization.PlayerSearch, delay: 0);
         TellOfWindow(isSummer ? Mail.MailType.TransferWindowOpenSummer : Mail.MailType.TransferWindowOpenWinter, expiry: 3);
         if (!isSummer)
             club.TransferWindowOpenCheckSquad();

@@ -55,8 +55,11 @@ public sealed partial class SquadController
 
     public void SendYouthPlayerPromotedMail(Player? youthPlayer)
     {
-        if (youthPlayer is not null && _parentClub.IsUsersClub && ManagerOrAssistant is { } sender)
-            MailManager.Instance.AddMail(Mail.MailType.YouthPlayerPromoted, sender.Name, expiry: 7, action: MailAction.Information, player: youthPlayer);
+        if (youthPlayer is null || !_parentClub.IsUsersClub)
+            return;
+
+        MailManager.Instance.AddMail(Mail.MailType.YouthPlayerPromoted, _parentClub._staffController.GetManagersVoice().Name,
+            expiry: 7, action: MailAction.Information, player: youthPlayer);
     }
 
     /// <summary>The players who stand out so far that their contracts are extended early, three at most.</summary>
@@ -87,15 +90,14 @@ public sealed partial class SquadController
         _ => PlayerRole.Forward,
     };
 
-    private Staff? ManagerOrAssistant =>
-        _parentClub.GetStaffMember(HasUser && User.PlayingInManagerRole ? StaffType.AssistantManager : StaffType.Manager);
-
     /// <summary>One letter for all who were found to fill up the squad.</summary>
     private void TellOfSignedYouths(List<Player> youths)
     {
-        if (youths.Count > 0 && _parentClub.IsUsersClub && ManagerOrAssistant is { } sender)
-            MailManager.Instance.AddMail(Mail.MailType.YouthsSigned, sender.Name, expiry: 7, action: MailAction.Information,
-                fixedString: Prose.List(youths.Select(youth => youth.PlayerName)));
+        if (youths.Count == 0 || !_parentClub.IsUsersClub)
+            return;
+
+        MailManager.Instance.AddMail(Mail.MailType.YouthsSigned, _parentClub._staffController.GetManagersVoice().Name,
+            expiry: 7, action: MailAction.Information, fixedString: Prose.List(youths.Select(youth => youth.PlayerName)));
     }
 
     private int DrawFounderWage(float aboveThreshold)

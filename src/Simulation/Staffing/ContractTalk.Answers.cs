@@ -13,6 +13,9 @@ public sealed partial class ContractTalk
     /// <summary>Whether the user may change the terms and offer them.</summary>
     public bool IsBargaining => !IsBrokenOff && State is not WageOfferState.agentIntro && !IsTakeItOrLeaveIt && !IsConcluded;
 
+    /// <summary>Whether the agent is still saying what he asks for.</summary>
+    public bool IsOpening => State is WageOfferState.agentIntro or WageOfferState.otherBidsIntro or WageOfferState.makeInitialOffer;
+
     public bool IsTakeItOrLeaveIt => State is WageOfferState.finalOffer or WageOfferState.ultimatum or WageOfferState.ultimatumThreshold;
 
     public bool IsConcluded => State is WageOfferState.consideringBids or WageOfferState.feeAgreed;

@@ -14,7 +14,9 @@ public sealed partial class StaffController
             Vacate(firee, severance, retiring || firee.GetAge() >= RetirementAge, firedByBoard);
     }
 
-    /// <summary>Coach and assistant may go with the manager: the unhappier they are, the likelier. A coach who wanted another football than his has no reason to.</summary>
+    /// <summary>
+    /// Coach and assistant may go with the manager: the unhappier they are, the likelier. A coach who wanted another football than his has no reason to.
+    /// </summary>
     public void CheckAssistantAndCoachAfterFiringManager(Staff manager)
     {
         var roll = Dice.Range(0, 100);

@@ -5,11 +5,11 @@ namespace Pitchwright.Simulation;
 /// <summary>Staff who come.</summary>
 public sealed partial class StaffController
 {
+    internal const int ControllingPersonality = 5;
     private const int WeeksBetweenStaffChecks = 6;
 
     /// <summary>More than a year: whoever was told no in one June doesn't ask for the same man's head in the next.</summary>
     private const int DaysBetweenComplaints = 400;
-    internal const int ControllingPersonality = 5;
 
     /// <summary>Engages somebody, from another club or from none. Whoever held the role leaves without a word.</summary>
     public void Hire(Staff hiree, int wage, int fee, int term, int withAlternateSigningOnFee)

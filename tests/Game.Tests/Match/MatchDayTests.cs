@@ -132,6 +132,13 @@ public class MatchDayTests
     {
         Assert.Single(Enumerable.Range(0, 3).Select(Play).Distinct());
 
+        static MatchStats FiguresOf(MatchGame match, bool home)
+        {
+            var figures = match.Engine.GetTeamStats(home).Copy();
+            figures._manager = null;
+            return figures;
+        }
+
         static string Play(int way)
         {
             using var match = new MatchGame();
@@ -146,7 +153,7 @@ public class MatchDayTests
                 (match.Shown as HalfTimePanel)?.OnResume();
                 return match.Live.IsOver;
             });
-            return Newtonsoft.Json.JsonConvert.SerializeObject(new[] { match.Engine.GetTeamStats(true), match.Engine.GetTeamStats(false) });
+            return Newtonsoft.Json.JsonConvert.SerializeObject(new[] { FiguresOf(match, home: true), FiguresOf(match, home: false) });
         }
     }
 

@@ -39,6 +39,15 @@ public class MatchRulesTests
     }
 
     [Fact]
+    public void Two_of_a_name_keep_their_initials()
+    {
+        using var match = new MatchGame();
+        var players = MyClub!._squadController.GetPlayers();
+        (players[0].PlayerName, players[1].PlayerName, players[2].PlayerName) = ("G.Mossfield", "P.Mossfield", "P.Wetherlow");
+        Assert.Equal(["G.Mossfield", "P.Mossfield", "Wetherlow"], players.Take(3).Select(player => player.ShirtName()));
+    }
+
+    [Fact]
     public void However_players_are_moved_every_substitution_is_one_pair()
     {
         using var match = new MatchGame();

@@ -212,6 +212,9 @@ public class LeagueTests
         Assert.Equal((place, headline), (mine._leagueRank, TalkWorld.Headline));
         Assert.Equal(headline == Newspaper.NewsPaperHeadline.TeamRelegated,
             new MatchPosts(last, mine).FanTexts().Texts.Contains(Utils.StringFormat(ScriptLocalization.SM_Fans_Relegated, mine.ClubName)));
+        last.SetMatchStats(new(), new());
+        Assert.Equal(headline == Newspaper.NewsPaperHeadline.TeamRelegated,
+            PostMatchSpeech.Give(last, last._homeTeam == mine).Verdict == ScriptLocalization.PostMatchRelegated);
     }
 
     private static (GameSession Session, Recorder Heard, Club Club) StartCareer(int tier)

@@ -14,6 +14,20 @@ public class PostMatchRemarksTests
         Assert.Equal(said, PostMatchRemarks.Particular(match, squad).Texts.Contains(ScriptLocalization.MatchStatsText27));
     }
 
+    [Theory]
+    [InlineData(76, 74, true)]
+    [InlineData(74, 60, false)]
+    [InlineData(76, 77, false)]
+    public void Good_passing_is_praised_only_in_the_side_that_passed_better(int ours, int theirs, bool said)
+    {
+        var squad = new TalkWorld().Club._squadController;
+        var match = new MatchView(Passing(ours, goals: 2), Passing(theirs, goals: 0));
+        Assert.Equal(said, PostMatchRemarks.Particular(match, squad).Texts.Contains(ScriptLocalization.MatchStatsText8));
+
+        static MatchStats Passing(int accuracy, int goals) =>
+            new() { _goals = goals, _shotsOnTarget = 5 * goals, _successfulPasses = accuracy, _failedPasses = 100 - accuracy };
+    }
+
     [Fact]
     public void Whoever_was_hurt_in_the_match_was_not_missing_from_it()
     {

@@ -51,7 +51,7 @@ public class PressTests
         }
 
         Assert.All(said, text => Assert.True(text.Length > 0 && !text.Contains('{') && !IsKey(text), text));
-        Assert.Equal(288 + 118 + 124, said.Count - before);
+        Assert.Equal(290 + 122 + 124, said.Count - before);
 
         static bool IsKey(string text) => !text.Contains(' ') && text.Any(char.IsLower) && text.Count(char.IsUpper) > 1 && !text.Contains('.');
     }
@@ -103,7 +103,7 @@ public class PressTests
                 match._played = !playsAgain || match._matchDate < Today;
             var posts = Enumerable.Range(0, 60).Select(_ => new MatchPosts(lost, club).Write()).ToList();
             var staff = posts.ConvertAll(post => DataManager.Instance.Staff.First(person => person.Name == post[1].Name && Portrait.Of(person) == post[1].Face));
-            Assert.All(staff, fan => Assert.True(fan.Nationality == Utils.GetNationality(club.Country) && !lost.Involves(fan._currentClub)));
+            Assert.All(staff, fan => Assert.True(fan.Nationality == Utils.GetNationality(club.Country) && fan is { _currentClub: null, Position: not StaffType.Manager }));
             Assert.Equal(playsAgain, posts.Exists(post => post.Count > 2));
             Assert.DoesNotContain(posts, post => post.Count > 2 && keepers.Contains(post[2].Face));
         }

@@ -57,6 +57,24 @@ public class CaretakerTests
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Only_a_real_scout_offers_his_help(bool isVacant)
+    {
+        GameController.Instance!.ToggleManagerRole();
+        if (isVacant)
+            _club._staffController.Fire(_club.GetStaffMember(StaffType.Scout), severance: false, retiring: false, firedByBoard: false);
+        TransferMarket.Instance.SetManagerRequest(DataManager.Instance.Players.First(player => player._currentClub != _club), TransferPrio.FirstString);
+        Assert.Equal(!isVacant, MailManager.Instance.DoesMailExist(Mail.MailType.ManagerSigningReq1stString));
+
+        TalkWorld.Drain();
+        var window = GameController.Instance.OpenTransferWindow(new DateTime(2019, 7, 1));
+        while (window.MoveNext())
+            continue;
+        Assert.Equal(!isVacant, TalkWorld.Drain().Contains(ScoutRequestInfo));
+    }
+
+    [Theory]
     [InlineData(40)]
     [InlineData(90)]
     public void Nobody_judges_him_or_doubts_the_coach_for_his_sake(int rating)

@@ -219,6 +219,21 @@ public class StaffMarketTests
     }
 
     [Theory]
+    [InlineData(70, true)]
+    [InlineData(71, false)]
+    public void WhoeverIsTooGoodForTheManagerSaysSoBeforeHisPriceIsNamed(int rating, bool wouldCome)
+    {
+        var (coach, club) = (Small.Employ(_world.Other, StaffType.Coach, rating), _world.Mine);
+        (club.Fanbase, club.TrainingLevel, club.YouthLevel, club.FacilitiesLevel) = (Club.maxFanbase, 8, 8, 8);
+        Utils.ResetAllAgentsConfidenceInYou();
+        Assert.True(coach.IsStaffMemberAtractedToClub(club));
+
+        Assert.Equal((wouldCome, wouldCome), (StaffApproach.For(coach, club) is StaffApproach.Compensation, new StaffFilter().Passes(coach)));
+        _world.Other._staffController.Fire(coach, false, false, false);
+        Assert.True(new StaffFilter().Passes(coach));
+    }
+
+    [Theory]
     [InlineData(StaffType.Manager, 15, 0)]
     [InlineData(StaffType.Coach, 13, 2)]
     [InlineData(StaffType.Physiotherapist, 11, 0)]

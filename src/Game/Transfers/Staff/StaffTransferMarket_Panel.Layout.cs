@@ -59,7 +59,7 @@ public sealed partial class StaffTransferMarket_Panel
     private static void ShowInterest(Image mark, Staff staff)
     {
         (mark.Sprite, mark.Tint, mark.Height) = (Icons.Check, Theme.Good, 18);
-        mark.Shown = staff.IsStaffMemberAtractedToClub(MyClub);
+        mark.Shown = StaffApproach.WouldCome(staff, MyClub);
         mark.Hint = mark.Shown ? ScriptLocalization.WouldCome : null;
     }
 }

@@ -53,7 +53,7 @@ internal sealed partial class DailyMessages
         List<TickerTapeEntry.TickerTapePanelType> reports = [];
         if (fittest.Count > 0)
             reports.Add(SessionAt(fittest.Average(player => player.Morale)));
-        if (Squad.GetNumInjuredPlayers() >= 5)
+        if (Squad.GetNumInjuredPlayers() >= 5 && Squad.GetPlayers().Count(player => !player.IsInjured()) < 22)
             reports.Add(ManagerTrainingInjuries);
         reports.Add(ManagerTrainingGeneric1);
         if (IsDirector)
@@ -80,7 +80,7 @@ internal sealed partial class DailyMessages
             Say(Club, UpgradeCoachingBadge, ScriptLocalization.BtnNo, ScriptLocalization.ShowBadges);
         if ((On(month: 8, Tuesday, 8, 14) || On(month: 1, Tuesday, 22, 28)) && NeedsInvestor())
             Say(Club, BoardInvestmentReq);
-        if (On(month: 9, Tuesday, 12, 18) && Club.CanAffordUpgrade())
+        if (On(month: 9, Tuesday, 12, 18) && Club.CanAffordUpgrade() && !ConstructionController.Instance.AnyJobExists(Club.ClubID))
             Point(Club, Boardurgesimprovements, ScriptLocalization.SeeFacilities, param1: Finances.GetRemainingTransferBudget(true));
         if (On(month: 10, Tuesday, 25, 31) && HasEmptySeats && User.GatePrice > (int)QXVUser.GatePriceEnum.VeryLow
             && Club.GetOptimalTicketPrice() != User.GatePrice)

@@ -12,6 +12,9 @@ internal sealed class FortnightlyFeedback(Club club, bool inTransferWindow) : Me
 
     private static bool IsJuly => Today.Month == 7;
 
+    /// <summary>Nobody comes to the user twice on one day.</summary>
+    private Player? _hasSpoken;
+
     private IReadOnlyList<Player> Players => Squad.GetPlayers();
 
     private bool IsOutsideTopFour => Club._leagueRank >= 5;
@@ -58,7 +61,7 @@ internal sealed class FortnightlyFeedback(Club club, bool inTransferWindow) : Me
     /// <summary>Whether a facility is poorer than the stadium would suggest, and nobody is working on it.</summary>
     private bool LagsBehind(int level, ConstructionType type) => Club.LagsBehindStadium(level) && !IsBuilding(type);
 
-    private List<Player> PlayersWho(Func<Player, bool> fits) => [.. Players.Where(fits)];
+    private List<Player> PlayersWho(Func<Player, bool> fits) => [.. Players.Where(player => player != _hasSpoken && fits(player))];
 
     private bool SizeUpManager()
     {
@@ -87,6 +90,8 @@ internal sealed class FortnightlyFeedback(Club club, bool inTransferWindow) : Me
         {
             User.NeedToPlayMoreMessageShown = Week;
             Say(player, PlayerINeedToPlayMore);
+            _hasSpoken = player;
+            _firstString.Remove(player);
         }
     }
 
@@ -119,23 +124,15 @@ internal sealed class FortnightlyFeedback(Club club, bool inTransferWindow) : Me
         const int Controlling = 5;
         if (Manager.IsCaretaker)
             return false;
-        if (IsOutsideTopFour && Manager.Rating <= Club.GetClubRating() - 2 && Manager.Personality == Controlling)
+        if (IsDirector && IsOutsideTopFour && Manager.Rating <= Club.GetClubRating() - 2 && Manager.Personality == Controlling)
         {
             return _firstString.Count > 0 && TakeTurn(ref User.PlayerLikesManagerMessageShown, 7)
-                && OneOf(_firstString, TellOfGrumbler);
+                && OneOf(_firstString, player => Point(Assistant, PlayerDislikesManager, ScriptLocalization.ManagerProfile, param1: player._pID));
         }
 
         var isLiked = Club.GetClubRating() < Manager.Rating && Squad.GetSquadsPrefferedPlayStyle() == Manager.PreferredPlaystyle
             && Squad.GetSquadMorale() >= Content && Manager.Morale >= MoraleManager.LowMorale && GetOtherStylesInDemand().Count == 0;
         return If(isLiked && TakeTurn(PlayerLikesManager, weeks: 26), () => Say(Assistant, PlayerLikesManager));
-    }
-
-    private void TellOfGrumbler(Player player)
-    {
-        if (IsDirector)
-            Point(Assistant, PlayerDislikesManager, ScriptLocalization.ManagerProfile, param1: player._pID);
-        else
-            Say(Assistant, PlayerDislikesManager, param1: player._pID);
     }
 
     private bool DislikeCoach()
@@ -192,8 +189,9 @@ internal sealed class FortnightlyFeedback(Club club, bool inTransferWindow) : Me
         Roll() <= 9 && IsDirector && LagsBehind(Club.YouthLevel, ConstructionType.academy) && (Week + 1) % 3 == 0,
         () => Point(Manager, ManagerYouthFacToPoor, ScriptLocalization.Academy_Facilities));
 
-    private bool FindSquadBelowManager() =>
-        If(IsDirector && Club.GetClubRating() + 3 < Manager.Rating && TakeTurn(ManagerSquadBelow, weeks: 13), () => Point(Manager, ManagerSquadBelow, ScriptLocalization.Squad));
+    private bool FindSquadBelowManager() => If(
+        IsDirector && Club.GetClubRating() + 3 < Manager.Rating && TakeTurn(ManagerSquadBelow, weeks: 13),
+        () => Point(Manager, ManagerSquadBelow, ScriptLocalization.Squad));
 
     private bool FindSquadTooWeak()
     {

@@ -3,7 +3,9 @@ using Focus = Pitchwright.Simulation.StaffDataCardTrainingFocus.TrainingFocus;
 
 namespace Pitchwright.Simulation;
 
-/// <summary>What the squad works on in the week before a match. A manager decides, and speaks of it now and then; the user in that role is asked as often.</summary>
+/// <summary>
+/// What the squad works on in the week before a match. A manager decides, and speaks of it now and then; the user in that role is asked as often.
+/// </summary>
 internal sealed class TrainingFocusProposal(Club club) : MessageRules(club)
 {
     private static readonly TickerTapeEntry.TickerTapePanelType[] s_announcements =

@@ -17,7 +17,7 @@ internal static class PlayerAnswers
             return;
 
         MoraleManager.Instance.OnAcceptPlayerFine(player, answer.Entry.param2);
-        var backed = answer.Speaker ?? answer.Entry.GetMsgClub()?.GetStaffMember(User.PlayingInManagerRole ? StaffType.AssistantManager : StaffType.Manager);
+        var backed = answer.Speaker ?? answer.Entry.GetMsgClub()?._staffController.GetManagersVoice();
         Answer.Queue(backed, ManagerThanksSupport);
         MyClub?._financeController.FinePlayer(weeks * player.Wage);
         if (mayProtest && Dice.Range(0, 100) > 50 && !player.GetWontRenewContract())

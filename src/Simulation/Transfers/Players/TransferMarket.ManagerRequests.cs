@@ -22,7 +22,8 @@ public sealed partial class TransferMarket
         _currentManagerRequest = new SearchRequest(target._pID, status);
         _prevManagerRequests.Add(_currentManagerRequest);
         _manReqDeadline = MatchingDaysOfARequest;
-        if (MyClub?.GetStaffMember(User.PlayingInManagerRole ? StaffType.Scout : StaffType.Manager) is not { } speaker)
+        if (MyClub?.GetStaffMember(User.PlayingInManagerRole ? StaffType.Scout : StaffType.Manager) is not { } speaker
+            || speaker is { IsCaretaker: true, Position: StaffType.Scout })
             return;
 
         if (status != TransferPrio.U23Squad)

@@ -102,8 +102,11 @@ public sealed partial class TransferMarket
                 TickerTapeEntry.TickerTapePanelType.ManagerDontSellPlayerRes,
             _ => null,
         };
-        if (plea is { } type && club.GetStaffMember(User.PlayingInManagerRole ? StaffType.AssistantManager : StaffType.Manager) is { } speaker)
-            TickerTapeList.Instance.NewMessage(speaker, type, ScriptLocalization.ButtonOkay, ScriptLocalization.PlayerProfile, delay: 0, param1: player._pID);
+        if (plea is not { } type)
+            return;
+
+        TickerTapeList.Instance.NewMessage(club._staffController.GetManagersVoice(), type, ScriptLocalization.ButtonOkay, ScriptLocalization.PlayerProfile,
+            delay: 0, param1: player._pID);
     }
 
     private static void SellByBoard(Player player, ImmediateOffer offer)

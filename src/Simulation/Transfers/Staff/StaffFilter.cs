@@ -37,7 +37,7 @@ public sealed class StaffFilter
         && PlayerFilter.IsWithin(staff.Rating, _minRating, _maxRating)
         && (_playStyle == PlayStyle.max || _playStyle == staff.PreferredPlaystyle)
         && staff.Name.Contains(_name, StringComparison.Ordinal)
-        && (!_interested || staff.IsStaffMemberAtractedToClub(MyClub));
+        && (!_interested || StaffApproach.WouldCome(staff, MyClub));
 
     public List<Staff> Sort(IEnumerable<Staff> people) =>
         [.. sortOrder == 0 ? people.OrderByDescending(staff => staff.Rating) : people.OrderBy(staff => staff.Rating)];
