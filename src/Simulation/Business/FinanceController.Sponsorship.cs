@@ -60,8 +60,8 @@ public sealed partial class FinanceController
     public int GetBaseAmountForNewContract(SponsorshipType type) =>
         (int)((Math.Clamp((CommercialManager.Rating - _parentClub.GetClubRating()) * 2, -25, 25) + 100) / 100f * GetBaseSponsorshipAmount(type, false));
 
-    /// <summary>From here on an offer counts as good.</summary>
-    public float GetBoardExpectations(SponsorshipType type) => GetBaseAmountForNewContract(type) * 1.15f;
+    /// <summary>From here on an offer counts as good, whoever brings it.</summary>
+    public float GetBoardExpectations(SponsorshipType type) => GetBaseSponsorshipAmount(type, false) * 1.15f;
 
     public void RecieveSponshordhipBonus(int amount) => Add(ref _twSponsorshipIncome, amount);
 

@@ -164,7 +164,7 @@ internal static class SaleDecisions
 
     private static void LetManagerComplain(Player player, Club bidder, int fee)
     {
-        if (User.PlayingInManagerRole || MyClub!.GetStaffMember(StaffType.Manager) is not { } manager)
+        if (User.PlayingInManagerRole || player.IsOutForWeeks || MyClub!.GetStaffMember(StaffType.Manager) is not { } manager)
             return;
 
         var value = player.GetGenericPlayerValuation();

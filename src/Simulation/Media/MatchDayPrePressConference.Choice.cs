@@ -53,7 +53,8 @@ public static partial class MatchDayPrePressConference
 
     internal static bool Toss() => Dice.Range(1, 100) > 50;
 
-    private static PreConferenceType? ForBigGame(Fixture fixture) => !IsBigGame(fixture) ? null : Toss() ? BigGame1 : BigGame;
+    private static PreConferenceType? ForBigGame(Fixture fixture) => !IsBigGame(fixture) ? null
+        : SeasonMarks.Instance.TakeLongestUnheard([nameof(BigGame), nameof(BigGame1)]) == nameof(BigGame) ? BigGame : BigGame1;
 
     private static bool IsBigGame(Fixture fixture) =>
         fixture._fixtureType == FixtureType.Playoffs

@@ -73,7 +73,7 @@ public static class Newspaper
     /// <summary>Whether a headline waits, due or not. News of other clubs never takes the place of the user's own.</summary>
     public static bool IsAnyWaiting => HasUser && User.PendingNewsPaperHeadline != (int)NewsPaperHeadline.None;
 
-    /// <summary>Whether the page that waits tells what the season has come to: a title, a cup, or where the user's club plays next.</summary>
+    /// <summary>Whether the page that waits tells what the season has come to: a title, a cup won or missed, or where the user's club plays next.</summary>
     public static bool IsOutcomeWaiting => HasUser && WeightOfWaiting == WeightOfAnOutcome;
 
     private static int WeightOfWaiting => WeightOf((NewsPaperHeadline)User.PendingNewsPaperHeadline, User.PendingNewsIntPaperParam1);
@@ -159,7 +159,8 @@ public static class Newspaper
 
     private static int WeightOf(NewsPaperHeadline kind, int clubID) => kind switch
     {
-        NewsPaperHeadline.TeamPromoted or NewsPaperHeadline.TeamRelegated or NewsPaperHeadline.AvoidRelegation => WeightOfAnOutcome,
+        NewsPaperHeadline.TeamPromoted or NewsPaperHeadline.TeamRelegated or NewsPaperHeadline.AvoidRelegation or NewsPaperHeadline.CupFinalLoss =>
+            WeightOfAnOutcome,
         NewsPaperHeadline.TeamwinsLeague or NewsPaperHeadline.TeamWinsCups => clubID == MyClub?.ClubID ? WeightOfAnOutcome : 1,
         _ => 0,
     };

@@ -87,6 +87,7 @@ public sealed class SeasonMarks : ISavedRegistry
         FrontPage = FrontPage,
         OthersSigningPrinted = OthersSigningPrinted,
         CareersBefore = CareersBefore,
+        LastEleven = MyClub?._squadController.GetLastStartingEleven().ConvertAll(player => (int)player._pID),
     });
 
     public void Load(string text)
@@ -100,6 +101,8 @@ public sealed class SeasonMarks : ISavedRegistry
         User.ClubLeftBehind = stored.ClubLeftBehind;
         (_lastSaid, _heard) = (stored.LastSaid ?? [], stored.Heard ?? []);
         (FrontPage, OthersSigningPrinted, CareersBefore) = (stored.FrontPage ?? new(), stored.OthersSigningPrinted, stored.CareersBefore);
+        if (stored.LastEleven is { } eleven)
+            MyClub?._squadController.RestoreLastStartingEleven(eleven.Select(DataManager.Instance.GetPlayer).OfType<Player>().ToList());
         if (stored.UserAsManager is { } habits)
             User.RestoreManagerHabits(habits);
         if ((stored.PlayerPaidFor ?? stored.StaffPaidFor) is { } paidFor)
@@ -147,5 +150,6 @@ public sealed class SeasonMarks : ISavedRegistry
         public Wordings? FrontPage;
         public DateTime OthersSigningPrinted;
         public int CareersBefore;
+        public List<int>? LastEleven;
     }
 }

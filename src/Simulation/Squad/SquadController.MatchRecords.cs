@@ -32,6 +32,12 @@ public sealed partial class SquadController
             player.ClearLastMatchStats();
     }
 
+    internal void RestoreLastStartingEleven(List<Player> players)
+    {
+        _lastStartingEleven.Clear();
+        _lastStartingEleven.AddRange(players);
+    }
+
     /// <summary>Settles the squad after a match that lasted so many seconds.</summary>
     public void PostMatchUpdate(bool friendlyMatch, int matchDuration)
     {

@@ -64,6 +64,14 @@ public class SponsorTests
         Assert.Equal(weekly is not null, mail.GetLetter().Body.Contains(hope));
     }
 
+    [Fact]
+    public void The_board_hopes_for_as_much_from_a_poor_salesman()
+    {
+        var hope = Books.GetBoardExpectations(SponsorshipType.Kit);
+        _world.Mine.GetStaffMember(StaffType.CommercialManager)!.Rating = 20;
+        Assert.Equal(hope, Books.GetBoardExpectations(SponsorshipType.Kit));
+    }
+
     [Theory]
     [InlineData(0, true)]
     [InlineData(1, true)]

@@ -585,13 +585,16 @@ public class MessageRuleTests
     }
 
     [Theory]
-    [InlineData(5, true)]
-    [InlineData(12, false)]
-    public void Training_is_about_a_defeat_for_a_week_and_each_report_comes_once_in_eight(int daysLater, bool isTold)
+    [InlineData(5, false, true)]
+    [InlineData(12, false, false)]
+    [InlineData(5, true, false)]
+    public void Training_is_about_a_defeat_for_a_week_and_each_report_comes_once_in_eight(int daysLater, bool wasLast, bool isTold)
     {
         var club = new TalkWorld().Club;
-        var match = LeagueMatches(club).First(match => match._matchDate.DayOfWeek == DayOfWeek.Saturday);
+        var match = LeagueMatches(club).FindAll(match => match._matchDate.DayOfWeek == DayOfWeek.Saturday)[wasLast ? ^1 : 0];
         Play(club, match, -1);
+        foreach (var other in FixtureManager.Instance.GetAllFixturesForClub(club))
+            other._played |= wasLast;
         var told = Enumerable.Range(0, 40).SelectMany(_ => On(match._matchDate.AddDays(daysLater)))
             .Where(type => type.ToString().StartsWith("ManagerTraining", StringComparison.Ordinal)).ToList();
         Assert.Equal(isTold, told.Count > 0);
@@ -599,21 +602,57 @@ public class MessageRuleTests
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Nobody_asks_to_play_more_after_the_last_match(bool allPlayed)
+    [InlineData(false, false, true)]
+    [InlineData(true, false, false)]
+    [InlineData(false, true, false)]
+    public void Nobody_asks_to_play_more_after_the_last_match_or_when_he_has_just_started_one(bool allPlayed, bool hasStarted, bool asks)
     {
         var club = new TalkWorld().Club;
         foreach (var match in FixtureManager.Instance.GetAllFixturesForClub(club))
             match._played = allPlayed;
         club._squadController.GetFirstStringPlayers().ForEach(player => player._seasonStats._matchesAvailableForSelection = 40);
+        if (hasStarted)
+            club._squadController.GetLastStartingEleven().AddRange(club._squadController.GetPlayers());
+        var marks = SeasonMarks.Instance.Save();
+        club._squadController.GetLastStartingEleven().Clear();
+        SeasonMarks.Instance.Load(marks);
         var said = Enumerable.Range(0, 28).SelectMany(day =>
         {
             DateManager.Instance.SetDate(new DateTime(2020, 5, 1 + day));
             club.CheckForBiWeeklyFeedbackMessages(GameController.IsTransferWindowOpen());
             return Drain();
         }).ToList();
-        Assert.Equal(!allPlayed, said.Contains(PlayerINeedToPlayMore));
+        Assert.Equal(asks, said.Contains(PlayerINeedToPlayMore));
+    }
+
+    [Fact]
+    public void No_player_gives_the_same_opinion_twice_a_season()
+    {
+        var world = new TalkWorld();
+        var (squad, coach) = (world.Club._squadController, world.Holder(StaffType.Coach));
+        (coach.Rating, coach.prefferedPlayStyle, world.Club.TrainingLevel) = (99, world.Manager.PreferredPlaystyle, 1);
+        var star = world.Star;
+        foreach (var player in squad.GetPlayers())
+        {
+            (player.PreferredPlaystyle, player.Morale) = (world.Manager.PreferredPlaystyle, 80);
+            player.SetSquadStatus(player == star ? SquadStatus.FirstString : SquadStatus.Reserves);
+            if (player != star)
+                player.InjurePlayer(3);
+        }
+
+        star.Overall = 99;
+        var opinions = Enumerable.Range(0, 40).SelectMany(week =>
+        {
+            DateManager.Instance.SetDate(new DateTime(2019, 8, 5).AddDays(7 * week));
+            world.Club.CheckForBiWeeklyFeedbackMessages(inTransferWindow: false);
+            var fromStar = Waiting.tickerMessages.Where(entry => entry.GetMsgPlayer() == star).Select(entry => entry.panelType).ToList();
+            Drain();
+            return fromStar;
+        }).ToList();
+
+        Assert.Superset(new HashSet<PanelType> { PlayerLikesManagerStyle, PlayerSquadNotStrongEnough, PlayerLikesCoach, PlayerDoesntLikeTrainingGround },
+            opinions.ToHashSet());
+        Assert.Equal(opinions.Distinct(), opinions);
     }
 
     [Theory]

@@ -51,6 +51,10 @@ public class PhoneCallTests
         spare[1].Wage = 0;
         (fee, mail) = Agree(spare[1]);
         Assert.Equal((0, 0), (fee, mail._value1));
+
+        spare[2].Wage = 100;
+        (fee, mail) = Agree(spare[2]);
+        Assert.Equal((true, 100), (fee > 100, mail._value1));
     }
 
     [Fact]

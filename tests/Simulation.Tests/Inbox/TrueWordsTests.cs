@@ -12,6 +12,7 @@ public class TrueWordsTests
     [Theory]
     [InlineData(1, "100%")]
     [InlineData(4, "25%")]
+    [InlineData(5, "None of it")]
     public void A_sale_names_the_share_of_the_fee_that_may_be_spent_and_the_day_it_is_booked(sbyte health, string share)
     {
         var world = new SmallWorld();

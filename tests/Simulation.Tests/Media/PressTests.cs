@@ -65,6 +65,7 @@ public class PressTests
             (Kind.TeamwinsLeague, ours, Kind.ManagerBemonasInjuries, Kind.TeamwinsLeague), (Kind.TeamwinsLeague, ours, Kind.TeamPromoted, Kind.TeamPromoted),
             (Kind.TeamwinsLeague, ours, Kind.ContactDismissed, Kind.ContactDismissed), (Kind.TeamRelegated, -1, Kind.TeamWinsCups, Kind.TeamRelegated),
             (Kind.TeamwinsLeague, theirs, Kind.WinStreak, Kind.TeamwinsLeague), (Kind.TeamwinsLeague, theirs, Kind.TeamRelegated, Kind.TeamRelegated),
+            (Kind.CupFinalLoss, theirs, Kind.TeamWinsCups, Kind.CupFinalLoss),
         })
         {
             User.PendingNewsPaperHeadline = 0;
@@ -227,7 +228,7 @@ public class PressTests
     [Theory]
     [InlineData(0, true)]
     [InlineData(1, false)]
-    public void A_cup_win_ends_a_bad_run_unless_the_league_has_seen_a_win_lately(byte goals, bool isRelief)
+    public void A_cup_win_ends_a_bad_run_unless_the_league_has_seen_a_win_lately_and_one_defeat_begins_no_other(byte goals, bool isRelief)
     {
         var club = new TalkWorld().Club;
         for (var day = 1; day <= 6; day++)
@@ -235,6 +236,9 @@ public class PressTests
         var cup = Add(7, "E_C2", 1, 0);
 
         Assert.Equal(isRelief, new MatchPosts(cup, club).FanTexts().Texts.Contains(Localization.Text("SM_Fans_Win_badform")));
+        var moan = Utils.StringFormat(Localization.Text("SM_Fans_Loss_badform"), club.ClubName);
+        foreach (var day in new[] { 8, 9 })
+            Assert.Equal(day == 9, new MatchPosts(Add(day, "E_1", 0, 1), club).FanTexts().Texts.Contains(moan));
 
         Fixture Add(int day, string competition, byte ours, byte theirs)
         {
@@ -366,7 +370,9 @@ public class PressTests
         var final = new Fixture { _compID = CompetitionId.EuropaLeague, _round = (byte)CompetitionManager.Instance.GetRoundCount(CompetitionId.EuropaLeague) };
         DateManager.Instance.SetDate(february[1]._matchDate);
         SetPendingPreMatchQuestion(PreConferenceType.ManagerMorale);
-        Assert.True(ChooseQuestion(final, club)!.Kind is PreConferenceType.BigGame or PreConferenceType.BigGame1);
+        var asked = Enumerable.Repeat(final, 6).Select(match => ChooseQuestion(match, club)!.Kind).ToList();
+        Assert.All(asked, kind => Assert.True(kind is PreConferenceType.BigGame or PreConferenceType.BigGame1));
+        Assert.DoesNotContain(asked.Zip(asked.Skip(1)), pair => pair.First == pair.Second);
         Assert.Equal(PreConferenceType.ManagerMorale, ChooseQuestion(february[1], club)!.Kind);
         Assert.Equal(DateManager.Instance.GetWeek(), User.PreMatchManagerMoraleQuestioned);
         SetPendingPreMatchQuestion(PreConferenceType.SoldFirstStringPlayer, 9_999_999);

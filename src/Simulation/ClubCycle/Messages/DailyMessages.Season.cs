@@ -26,7 +26,8 @@ internal sealed partial class DailyMessages
         JudgeIntensity();
         if (_today is not { Month: 8, Day: <= 14 })
             CheckFitness();
-        if (weekday == Thursday && LastCompetitiveMatch is { } last && last.GetLoser() == Club && DaysUntil(last) >= -7 && Dice.Range(0, 25) < 10)
+        if (weekday == Thursday && HasFixturesLeft && LastCompetitiveMatch is { } last && last.GetLoser() == Club && DaysUntil(last) >= -7
+            && Dice.Range(0, 25) < 10)
             ReportOnTraining();
     }
 

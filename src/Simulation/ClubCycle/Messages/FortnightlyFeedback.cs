@@ -7,6 +7,7 @@ internal sealed class FortnightlyFeedback(Club club, bool inTransferWindow) : Me
 {
     private const int Content = 45;
     private const int DaysBetweenWishes = 200;
+    private const int DaysBetweenOpinions = 300;
 
     private readonly List<Player> _firstString = club._squadController.GetFirstStringPlayers();
 
@@ -41,6 +42,17 @@ internal sealed class FortnightlyFeedback(Club club, bool inTransferWindow) : Me
         if (AnyOf(players) is not { } player)
             return false;
 
+        speak(player);
+        return true;
+    }
+
+    /// <summary>The same for an opinion that nobody gives twice a season.</summary>
+    private bool OneOf(IReadOnlyList<Player> players, ref int stamp, int weeks, TickerTapeEntry.TickerTapePanelType opinion, Action<Player> speak)
+    {
+        if (!IsDue(stamp, weeks) || AnyOf(players) is not { } player || !SeasonMarks.Instance.TakeTurn(opinion, DaysBetweenOpinions, about: player))
+            return false;
+
+        stamp = Week;
         speak(player);
         return true;
     }
@@ -84,7 +96,7 @@ internal sealed class FortnightlyFeedback(Club club, bool inTransferWindow) : Me
             return;
 
         var leftOut = PlayersWho(player => player._squadStatus is SquadStatus.FirstString or SquadStatus.Reserves && !player.IsInjured()
-            && 2 * player._seasonStats._matchesPlayed < player._seasonStats._matchesAvailableForSelection);
+            && !Squad.WasPlayerInLastStartingEleven(player) && 2 * player._seasonStats._matchesPlayed < player._seasonStats._matchesAvailableForSelection);
         if (AnyOf(leftOut) is { } player && IsDue(User.NeedToPlayMoreMessageShown, 3)
             && SeasonMarks.Instance.TakeTurn(PlayerINeedToPlayMore, DaysBetweenWishes, about: player))
         {
@@ -148,23 +160,23 @@ internal sealed class FortnightlyFeedback(Club club, bool inTransferWindow) : Me
     private bool LikeCoach()
     {
         var admirers = PlayersWho(player => player.PreferredPlaystyle == Coach.PreferredPlaystyle && IsHappyInTraining(player));
-        return Coach.Rating >= Club.GetClubRating() && admirers.Count > 0 && TakeTurn(ref User.PlayerLikesCoachMessageShown, 13)
-            && OneOf(admirers, player => Say(player, PlayerLikesCoach));
+        return Coach.Rating >= Club.GetClubRating() && OneOf(admirers, ref User.PlayerLikesCoachMessageShown, 13, PlayerLikesCoach,
+            player => Say(player, PlayerLikesCoach));
     }
 
     private bool ComplainOfTrainingGround() =>
         !IsJuly && !inTransferWindow && !IsBuilding(ConstructionType.trainingGround) && Roll() >= 50
-        && LagsBehind(Club.TrainingLevel, ConstructionType.trainingGround) && _firstString.Count > 0
-        && TakeTurn(ref User.PlayerDoesntLikeTrainingGroundMessageShown, 4)
-        && OneOf(_firstString, player => Point(player, PlayerDoesntLikeTrainingGround, ScriptLocalization.Training_Ground));
+        && LagsBehind(Club.TrainingLevel, ConstructionType.trainingGround)
+        && OneOf(_firstString, ref User.PlayerDoesntLikeTrainingGroundMessageShown, 13, PlayerDoesntLikeTrainingGround,
+            player => Point(player, PlayerDoesntLikeTrainingGround, ScriptLocalization.Training_Ground));
 
     private bool LikeManagersStyle()
     {
         var style = Manager.PreferredPlaystyle;
         var admirers = _firstString.FindAll(player => player.PreferredPlaystyle == style && IsHappyInTraining(player));
-        return !inTransferWindow && !Manager.IsCaretaker && admirers.Count > 0 && 5 * Players.Count(player => player.PreferredPlaystyle == style) > 2 * Players.Count
-            && TakeTurn(ref User.PlayerLikesManagerStyleMessageShown, 9)
-            && OneOf(admirers, player => Say(player, PlayerLikesManagerStyle, param1: IsDirector ? Manager.StaffID : -1));
+        return !inTransferWindow && !Manager.IsCaretaker && 5 * Players.Count(player => player.PreferredPlaystyle == style) > 2 * Players.Count
+            && OneOf(admirers, ref User.PlayerLikesManagerStyleMessageShown, 9, PlayerLikesManagerStyle,
+                player => Say(player, PlayerLikesManagerStyle, param1: IsDirector ? Manager.StaffID : -1));
     }
 
     private bool AskForBetterFacilities() => If(
@@ -196,8 +208,8 @@ internal sealed class FortnightlyFeedback(Club club, bool inTransferWindow) : Me
     private bool FindSquadTooWeak()
     {
         var stars = PlayersWho(player => player.GetRoundedOverallRating() > Club.GetClubRating() + 5);
-        return stars.Count > 0 && TakeTurn(ref User.PlayerSquadNotGoodEnoughMessageShown, 9)
-            && OneOf(stars, player => Point(player, PlayerSquadNotStrongEnough, ScriptLocalization.Squad));
+        return OneOf(stars, ref User.PlayerSquadNotGoodEnoughMessageShown, 9, PlayerSquadNotStrongEnough,
+            player => Point(player, PlayerSquadNotStrongEnough, ScriptLocalization.Squad));
     }
 
     private bool AskForCourse()
@@ -216,7 +228,7 @@ internal sealed class FortnightlyFeedback(Club club, bool inTransferWindow) : Me
     }
 
     private bool AskForOverseasScout() => If(
-        Club.GetTier(true) <= 4 && Club.GetStaffMember(StaffType.OverseasScout) is null && TakeTurn(ref User.ScoutReqHireMsgShown, 9),
+        Club.GetTier(true) <= 4 && Club.GetStaffMember(StaffType.OverseasScout) is null && TakeTurn(ref User.ScoutReqHireMsgShown, 26),
         () => Say(Holder(StaffType.Scout), ScoutReqHire));
 
     private void LookAtUnder23s()

@@ -98,7 +98,7 @@ public sealed class LoanCall : PhoneCall
 
     private void Lend()
     {
-        var percentOfWage = _player.Wage <= 0 ? 0 : (int)(100L * weeklyLoanFee / _player.Wage);
+        var percentOfWage = _player.Wage <= 0 ? 0 : (int)Math.Min(100, 100L * weeklyLoanFee / _player.Wage);
         _borrower._squadController.Loan(_player, weeklyLoanFee);
         MailManager.Instance.ClearMailForPlayer(Mail.MailType.LoanEnquiryPlayer, _player);
         MailManager.Instance.AddMail(Mail.MailType.LoanPlayerAgreed, ScriptLocalization.The_Board, expiry: 14,
