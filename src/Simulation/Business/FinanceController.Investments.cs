@@ -10,11 +10,11 @@ public sealed partial class FinanceController
     private static readonly Dictionary<InvestmentType, Investor> s_investors = new()
     {
         [InvestmentType.Billionaire] = new(2, 1.1f, 15, 10, TickerTapePanelType.NewBillionaireInvestmentNonewDeal),
-        [InvestmentType.Global] = new(0.25f, 1.05f, 5, 5, TickerTapePanelType.NewBillionaireInvestmentNonewDeal),
-        [InvestmentType.Local] = new(0.4f, 1.01f, 0, 1, TickerTapePanelType.GlobalLocalInvestment),
-        [InvestmentType.Supporters] = new(0.6f, 1.02f, 0, 2, TickerTapePanelType.GlobalLocalInvestment),
+        [InvestmentType.Global] = new(0.25m, 1.05f, 5, 5, TickerTapePanelType.NewBillionaireInvestmentNonewDeal),
+        [InvestmentType.Local] = new(0.4m, 1.01f, 0, 1, TickerTapePanelType.GlobalLocalInvestment),
+        [InvestmentType.Supporters] = new(0.6m, 1.02f, 0, 2, TickerTapePanelType.GlobalLocalInvestment),
         [InvestmentType.Celebrity] = new(1, 1.04f, 0, 4, TickerTapePanelType.GlobalLocalInvestment),
-        [InvestmentType.MultiMillionaire] = new(0.75f, 1.05f, 10, 5, TickerTapePanelType.NewBillionaireInvestmentNonewDeal),
+        [InvestmentType.MultiMillionaire] = new(0.75m, 1.05f, 10, 5, TickerTapePanelType.NewBillionaireInvestmentNonewDeal),
     };
 
     /// <summary>From 1 May to 8 June nobody invests.</summary>
@@ -95,5 +95,5 @@ public sealed partial class FinanceController
             ScriptLocalization.ButtonOkay, delay: 1, param1: amount, param2: investor.WageCapPercent > 0 ? investor.WageCapPercent : -1);
     }
 
-    private sealed record Investor(float Size, float FansFactor, int WageCapPercent, int FansPercent, TickerTapePanelType News);
+    private sealed record Investor(decimal Size, float FansFactor, int WageCapPercent, int FansPercent, TickerTapePanelType News);
 }

@@ -51,15 +51,19 @@ public sealed partial class Club
 
     public List<Player> GetAllPlayersInU23Match() =>
     [
-        .. _squadController.GetProspectPlayers(),
+        .. GetProspectsInU23Match(),
         .. User.FirstTeamPlayersApprovedForNextU23Match ? GetFirstTeamPlayersInU23Match() : [],
         .. YouthManager.Instance.GetYouths(),
     ];
 
+    /// <summary>A prospect who has made the first eleven isn't needed here.</summary>
+    private List<Player> GetProspectsInU23Match() =>
+        _squadController.GetProspectPlayers().FindAll(player => !player.IsInjured() && !_squadController.WasPlayerInLastStartingEleven(player));
+
     /// <summary>Guests from the first team are nobody's discovery. They are named only for want of others.</summary>
     private List<Player> GetYoungstersToPraise()
     {
-        List<Player> youngsters = [.. _squadController.GetProspectPlayers(), .. YouthManager.Instance.GetYouths()];
+        List<Player> youngsters = [.. GetProspectsInU23Match(), .. YouthManager.Instance.GetYouths()];
         return youngsters.Count < 2 ? GetAllPlayersInU23Match() : youngsters;
     }
 

@@ -66,13 +66,13 @@ internal static class MoneyDecisions
         SuggestPush(offer);
     }
 
-    /// <summary>Whoever offered less than a board is worth comes back with a little more.</summary>
+    /// <summary>Whoever offered less than a board is worth comes back once, with the price that he would pay in the end.</summary>
     public static void DeclineBillboard(Mail offer)
     {
-        if (FinanceController.AreBoardsOnOffer && Books.GetBaseSponsorshipAmount(SponsorshipType.max, false) * 0.05f > offer._value2)
+        var worth = Books.GetBaseSponsorshipAmount(SponsorshipType.max, false) * 0.05f;
+        if (FinanceController.AreBoardsOnOffer && worth > offer._value2)
         {
-            FollowUp(offer, MailType.AdvertisingOfferIncrease, delay: 1, MailAction.Due, offer._value1, (int)(offer._value2 * 105L / 100));
-            Books.UseAdvertisingOffer();
+            FollowUp(offer, MailType.AdvertisingOfferIncrease, delay: 1, MailAction.Due, offer._value1, HaggleUp(offer._value2, worth));
             return;
         }
 
@@ -90,6 +90,18 @@ internal static class MoneyDecisions
     {
         Books.UpdateSponsorship(SponsorshipType.NamingRights, offer._value1, expiryYear: offer._value3, offer._value2);
         Books.RecieveSponshordhipBonus(offer._value2 / 3);
+    }
+
+    /// <summary>The commercial manager gets him up by a twentieth at a time, and has less time for others with each.</summary>
+    private static int HaggleUp(int weekly, float worth)
+    {
+        while (weekly < worth)
+        {
+            weekly = Math.Max(weekly + 1, (int)(weekly * 105L / 100));
+            Books.UseAdvertisingOffer();
+        }
+
+        return weekly;
     }
 
     private static bool IsHelpForThinSquad(Mail offer) => offer._value3 != 0;

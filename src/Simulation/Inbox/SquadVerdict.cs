@@ -3,9 +3,6 @@ namespace Pitchwright.Simulation;
 /// <summary>What a manager makes of his squad: two elevens in his formation, advice on everybody else, and two thoughts.</summary>
 public sealed class SquadVerdict
 {
-    private const int Eleven = 11;
-    private const float LeastEffectiveness = 0.93f;
-
     private readonly List<Player> _pool;
     private readonly int _clubRating;
     private readonly float _firstStringNeed, _reserveNeed;
@@ -50,49 +47,28 @@ public sealed class SquadVerdict
         : Others.Any(place => place.Advice is ManagerAdvice.Sell or ManagerAdvice.Release) ? ScriptTerms.ManagersAdvProspects2
         : ScriptTerms.ManagersAdvProspects3;
 
-    /// <summary>
-    /// First everybody in his own position; then, from the front, whoever fills a hole or is clearly better out of it.
-    /// The need is the worst among the places for which he had somebody else to weigh up.
-    /// </summary>
+    /// <summary>The need is the worst among the places that are held by a stand-in or for which there is somebody else to weigh up.</summary>
     private PlayerAdvice[] PickEleven(int hopelessBelow, out float need)
     {
-        need = 0;
-        var places = new PlayerAdvice[Eleven];
-        for (var slot = 0; slot < Eleven; slot++)
-        {
-            var position = FormationManager.GetRoleForPos(Manager.PreferredFormation, slot);
-            places[slot] = Best(player => player.Position == position) is { } best ? Take(best, position, best.Overall) : PlayerAdvice.Hole(position);
-        }
-
-        for (var slot = Eleven - 1; slot >= 0; slot--)
-        {
-            var (holder, position) = (places[slot].Player, places[slot].ActivePos);
-            if (Best(player => player.GetPositionalEffectiveness(position) > LeastEffectiveness) is not { } best)
-                continue;
-
-            if (holder is null)
-            {
-                places[slot] = Take(best, position, best.Overall);
-            }
-            else if (best.GetRatingForPosition(position) is var rating && rating > holder.Overall + 2)
-            {
-                _pool.Add(holder);
-                places[slot] = Take(best, position, rating);
-            }
-
-            need = Math.Max(need, places[slot].UpgradePriority);
-        }
-
+        var formation = Manager.PreferredFormation;
+        PlayerAdvice[] places =
+        [
+            .. SideSelection.TakeEleven(formation, _pool).Select((player, slot) => Judge(player, FormationManager.GetRoleForPos(formation, slot))),
+        ];
+        need = places.Where(IsWeighedUp).Select(place => place.UpgradePriority).DefaultIfEmpty().Max();
         return places;
 
-        PlayerAdvice Take(Player player, PlayingPosition position, float rating)
+        PlayerAdvice Judge(Player? player, PlayingPosition position)
         {
-            _pool.Remove(player);
+            if (player is null)
+                return PlayerAdvice.Hole(position);
+            var rating = player.Position == position ? player.Overall : player.GetRatingForPosition(position);
             return PlayerAdvice.Of(player, position, 1 - Math.Clamp((rating - (_clubRating - hopelessBelow)) / 15, 0, 1));
         }
     }
 
-    private Player? Best(Func<Player, bool> suits) => _pool.Where(suits).MaxBy(player => player.Overall);
+    private bool IsWeighedUp(PlayerAdvice place) => place.Player is { } holder && (holder.Position != place.ActivePos
+        || _pool.Exists(player => player.GetPositionalEffectiveness(place.ActivePos) > SquadController.PlaysThereWell));
 
     private PlayerAdvice AdviseOn(Player player) => PlayerAdvice.Of(player, player.Position, advice: player switch
     {

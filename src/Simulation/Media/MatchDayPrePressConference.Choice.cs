@@ -93,7 +93,7 @@ public static partial class MatchDayPrePressConference
             (3, 1) => General1,
             (9, 1) => TransferMarket.Instance.CountSignings() < 3 ? NoMajorAdditions : General5,
             (11, 1) when HasManager(club) && isBehind && IsHeldBackByManager(club) => ManagerLowerThanSquad,
-            (11, 1) when Newspaper.HasManagerAboveItsStation(club) => ManagerHigherThanSquad,
+            (11, 1) when !isBehind && Newspaper.HasManagerAboveItsStation(club) => ManagerHigherThanSquad,
             (12, 1) when HasManager(club) => ThoughtsOnManager,
             (12, _) when IsLastBeforeBusyChristmas(club) => General6,
             _ => null,

@@ -6,6 +6,7 @@ public sealed class MatchPosts(Fixture fixture, Club club)
     public const string PressHandle = "@SportsDesk";
 
     private const int FansForAFollower = 20_000;
+    private const int SecondsInAnHour = 3600;
 
     private readonly int _result = fixture.GetWinner() == club ? 1 : fixture.GetLoser() == club ? -1 : 0;
 
@@ -94,9 +95,16 @@ public sealed class MatchPosts(Fixture fixture, Club club)
     }
 
     /// <summary>What players write looks ahead to the next match, so there has to be one.</summary>
-    private SocialPost? ByPlayer() => IsLastOfSeason || (Lost ? PickLeftOut() : Dice.Pick(Squad.GetMatchDaySquad()._activePlayers)) is not { } player ? null : new(
+    private SocialPost? ByPlayer() => IsLastOfSeason || (Lost ? PickLeftOut() : PickFromPitch()) is not { } player ? null : new(
         HandleOf(player.PlayerName), (player._currentClub ?? club).ClubName, Portrait.Of(player)!, PlayerTexts().Draw(),
         Noticed(6) / 10 * 6, Noticed(6) / 10 * 5, Noticed(6));
+
+    /// <summary>Who came on late has no tired legs to write of.</summary>
+    private Player? PickFromPitch()
+    {
+        var players = Squad.GetMatchDaySquad()._activePlayers.OfType<Player>().Where(player => player._lastMatchStats._startTime <= SecondsInAnHour).ToList();
+        return players.Count == 0 ? null : Dice.Pick(players);
+    }
 
     /// <summary>
     /// After a defeat only somebody who stayed on the bench has anything to say, and not always. Whoever wasn't on it may be injured or suspended,

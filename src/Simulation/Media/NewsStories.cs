@@ -54,6 +54,8 @@ internal static class NewsStories
             new(NewsQuoteTeamWinsCups2, NamedClubsManager)),
         new(Kind.TeamWinsCups, Face.NamedClubsManager, s_cupWon, new(NewsSubTextTeamWinsCups3, NamedClub, CompetitionName),
             new(NewsQuoteTeamWinsCups3, NamedClubsManager)),
+        new(Kind.TeamWinsCups, Face.NamedClubsManager, s_cupWon, new(NewsSubTextTeamWinsCups4, NamedClub, CompetitionName),
+            new(NewsQuoteTeamWinsCups4, NamedClubsManager)),
         new(Kind.TeamLosesInSemiFinalOfAnyCup, Face.Manager, new(NewsHeadlineTeamLosesInSemiFinalOfAnyCup, Upper(OurClub)),
             new(NewsSubTextTeamLosesInSemiFinalOfAnyCup, OurClub, CompetitionName), new(NewsQuoteTeamLosesInSemiFinalOfAnyCup, OurManager)),
         new(Kind.TeamwinsLeague, Face.NamedClubsManager, s_leagueWon, new(NewsSubTextTeamwinsLeague, NamedClub, CompetitionName),

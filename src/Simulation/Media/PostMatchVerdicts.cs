@@ -25,7 +25,7 @@ internal static class PostMatchVerdicts
         (More, OnTop, [33, 34, 35, 36]),
     ]);
 
-    private static readonly Verdicts s_won = new("PostMatchWinText", OfCloseMatches: [1, 11, 12, 17, 18, 20, 21, 23, 24, 72],
+    private static readonly Verdicts s_won = new("PostMatchWinText", OfCloseMatches: [1, 11, 12, 17, 18, 20, 21, 23, 24, 72, 73],
     [
         (-7, Outplayed, [1, 2, 3, 4]),
         (-6, Outplayed, [5, 6, 7, 8]),
@@ -37,7 +37,7 @@ internal static class PostMatchVerdicts
         (More, OnTop, [29, 30, 31, 32, 33, 34, 35, 36, 37, 38, 39, 40, 75]),
     ]);
 
-    private static readonly Verdicts s_lost = new("PostMatchLoseText", OfCloseMatches: [15, 18, 19, 20, 22],
+    private static readonly Verdicts s_lost = new("PostMatchLoseText", OfCloseMatches: [15, 17, 18, 19, 20, 22],
     [
         (-8, Outplayed, [1, 2, 3, 4, 5, 6, 7, 8]),
         (-5, SecondBest, [9, 10, 11, 12, 82]),

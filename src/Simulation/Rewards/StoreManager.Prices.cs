@@ -60,7 +60,11 @@ public static partial class StoreManager
         var (name, description, info) = id switch
         {
             ManagerAwayTrip => TextsOfTrip(),
-            MultiMillionareInvestment => TextsOf(BillionaireInvestment) with { Name = ScriptLocalization.MultiMillionaireInvestment },
+            MultiMillionareInvestment => TextsOf(BillionaireInvestment) with
+            {
+                Name = ScriptLocalization.MultiMillionaireInvestment,
+                Description = ScriptLocalization.MultiMillionaireInvestmentDescription,
+            },
             FitnessCamp or MoraleCamp or LuxuryRetreat or SquadRehabilitation or (>= PRCampaign and <= FanbaseIncrease) => TextsOf(id),
             _ => ("", "", ""),
         };

@@ -6,6 +6,9 @@ internal static class SideSelection
     private const int BenchSize = 7;
     private const int Free = 0;
 
+    /// <summary>Who is worth less than this part of himself in a place only helps out there.</summary>
+    private const float HelpsOutBelow = 0.8f;
+
     /// <summary>Fills the side; whoever is left out stays in <paramref name="candidates"/>. Without a trained keeper anybody may stand in goal.</summary>
     public static void Select(MatchSquad side, List<Player> candidates, bool hasKeeper, bool restPlayers)
     {
@@ -15,6 +18,28 @@ internal static class SideSelection
         SelectOutfield(side, candidates, restPlayers);
         SelectBench(side._reserves, candidates);
     }
+
+    /// <summary>
+    /// Takes out of the pool whom the manager would pick if everybody were fit. A place stays empty if there is nobody who could hold it for long.
+    /// </summary>
+    public static Player?[] TakeEleven(FormationID formation, List<Player> pool)
+    {
+        var eleven = new Player?[MatchSquad.Size];
+        eleven[0] = TakeBest(pool, player => player.Position == PlayingPosition.GK ? Hundredths(player.Goalkeeping) : null);
+        var slotOf = AssignOutfield(formation, pool, (player, cell) => OnlyHelpsOut(player, cell) ? 0 : player.GetSelectionRatingWhenFit(cell));
+        for (var i = slotOf.Length - 1; i >= 0; i--)
+        {
+            if (slotOf[i] == Free || OnlyHelpsOut(pool[i], FormationManager.GetPositionOrigin(formation, slotOf[i])))
+                continue;
+            eleven[slotOf[i]] = pool[i];
+            pool.RemoveAt(i);
+        }
+
+        return eleven;
+    }
+
+    private static bool OnlyHelpsOut(Player player, PitchCoord cell) =>
+        player.Position != FormationManager.GetPosForPitchCoord(cell) && player.GetRatingForLocation(cell) < HelpsOutBelow * player.Overall;
 
     private static void SelectKeeper(MatchSquad side, List<Player> candidates, bool hasKeeper, bool restPlayers)
     {
@@ -28,29 +53,38 @@ internal static class SideSelection
         Place(side, 0, keeper, FormationManager.GetPositionOrigin(FormationID._343, 0));
     }
 
-    /// <summary>
-    /// Slot by slot the best player for the cell. If he has a place already, he moves only when the side gains more from him
-    /// here than there; the best of the free ones takes the other place.
-    /// </summary>
     private static void SelectOutfield(MatchSquad side, List<Player> candidates, bool restPlayers)
     {
         var formation = side.GetFormation(true);
+        var slotOf = AssignOutfield(formation, candidates, (player, cell) => player.GetSelectionRating(cell, restPlayers));
+        for (var i = slotOf.Length - 1; i >= 0; i--)
+        {
+            if (slotOf[i] == Free)
+                continue;
+            Place(side, slotOf[i], candidates[i], FormationManager.GetPositionOrigin(formation, slotOf[i]));
+            candidates.RemoveAt(i);
+        }
+
+        if (side._activePlayers.AsSpan(1).Contains(null))
+            Log.Error("No valid player");
+    }
+
+    /// <summary>
+    /// Slot by slot the best player for the cell. If he has a place already, he moves only when the side gains more from him
+    /// here than there; the best of the free ones takes the other place. Answers with the slot of each candidate.
+    /// </summary>
+    private static int[] AssignOutfield(FormationID formation, List<Player> candidates, Func<Player, PitchCoord, int> rate)
+    {
         var scores = new int[MatchSquad.Size][];
         var slotOf = new int[candidates.Count];
-        for (var slot = 1; slot < MatchSquad.Size; slot++)
+        for (var slot = 1; slot < MatchSquad.Size && slotOf.Length > 0; slot++)
         {
             var cell = FormationManager.GetPositionOrigin(formation, slot);
             var here = scores[slot] = new int[candidates.Count];
             for (var i = 0; i < here.Length; i++)
-                here[i] = candidates[i].GetSelectionRating(cell, restPlayers);
+                here[i] = rate(candidates[i], cell);
 
             var best = BestOf(here, slotOf, freeOnly: false);
-            if (best < 0)
-            {
-                Log.Error("No valid player");
-                continue;
-            }
-
             var oldSlot = slotOf[best];
             if (oldSlot == Free)
             {
@@ -63,11 +97,10 @@ internal static class SideSelection
             var freeThere = BestOf(there, slotOf, freeOnly: true);
             if (freeHere < 0)
             {
-                Log.Error("No valid player");
-                continue;
+                if (here[best] > there[best])
+                    slotOf[best] = slot;
             }
-
-            if ((long)here[freeHere] + there[best] > (long)there[freeThere] + here[best])
+            else if ((long)here[freeHere] + there[best] > (long)there[freeThere] + here[best])
             {
                 slotOf[freeHere] = slot;
             }
@@ -78,13 +111,7 @@ internal static class SideSelection
             }
         }
 
-        for (var i = slotOf.Length - 1; i >= 0; i--)
-        {
-            if (slotOf[i] == Free)
-                continue;
-            Place(side, slotOf[i], candidates[i], FormationManager.GetPositionOrigin(formation, slotOf[i]));
-            candidates.RemoveAt(i);
-        }
+        return slotOf;
     }
 
     private static void SelectBench(List<Player> bench, List<Player> candidates)

@@ -49,9 +49,19 @@ public sealed partial class SquadController
 
     private bool HasU23Manager => _parentClub.GetStaffMember(StaffType.U23Manager) is not null;
 
-    /// <summary>Each place goes to the best natural player; one who can play there too takes it if he is clearly better.</summary>
-    private static void FillEleven(FormationID formation, List<Player> pool, SquadStatus status)
+    /// <summary>
+    /// Each place goes to the best natural player; one who can play there too takes it if he is clearly better.
+    /// The user sees who plays on Saturday, so his club counts on the same men.
+    /// </summary>
+    private void FillEleven(FormationID formation, List<Player> pool, SquadStatus status)
     {
+        if (_parentClub.IsUsersClub)
+        {
+            foreach (var player in SideSelection.TakeEleven(formation, pool))
+                player?.SetSquadStatus(status);
+            return;
+        }
+
         var eleven = new Player?[MatchSquad.Size];
         for (var i = 0; i < eleven.Length; i++)
         {

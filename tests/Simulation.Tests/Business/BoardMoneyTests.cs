@@ -233,6 +233,13 @@ public class BoardMoneyTests
         static void Turn(int year) => DateManager.Instance.SetDate(new DateTime(year, 8, 1));
     }
 
+    [Fact]
+    public void An_investment_has_no_odd_pounds()
+    {
+        (_world.Mine.Fanbase, _world.Mine.Tier, _world.Mine.LastTier) = (1_666_667, 1, 1);
+        Assert.Equal((25_000_000, 15_000_000), (Books.GetBaseInvestment(), Books.GetInvestmentForType(InvestmentType.Supporters)));
+    }
+
     [Theory]
     [InlineData(InvestmentType.Billionaire, 8_000_000, "40%")]
     [InlineData(InvestmentType.Global, 1_000_000, "30%")]

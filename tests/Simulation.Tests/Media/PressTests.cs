@@ -111,6 +111,20 @@ public class PressTests
     }
 
     [Fact]
+    public void Nobody_who_came_on_late_is_proud_of_his_tired_legs()
+    {
+        var squad = new TalkWorld().Club._squadController;
+        PickSide(squad);
+        var eleven = squad.GetLastStartingEleven();
+        eleven.Skip(2).ToList().ForEach(player => player._lastMatchStats._startTime = 61 * 60);
+        eleven[1]._lastMatchStats._startTime = 60 * 60;
+        var won = Played(1, 0);
+        var faces = Enumerable.Range(0, 40).Select(_ => new MatchPosts(won, MyClub!).Write()[2].Face).Distinct();
+        Assert.Equal(2, faces.Intersect(eleven.Take(2).Select(Portrait.Of)).Count());
+        Assert.Equal(2, faces.Count());
+    }
+
+    [Fact]
     public void Who_led_the_team_speaks_after_the_match_though_the_board_has_sacked_him()
     {
         var world = new MatchWorld();
@@ -180,13 +194,13 @@ public class PressTests
     [Theory]
     [InlineData(2, 7, 4)]
     [InlineData(4, 7, 0)]
-    [InlineData(2, 9, 3)]
+    [InlineData(2, 9, 4)]
     [InlineData(4, 9, 0)]
     public void Only_a_narrow_win_was_a_close_thing(int goals, int shots, int closeTexts)
     {
         _ = new TalkWorld();
         var texts = PostMatchVerdicts.OnMatch(new MatchView(new() { _goals = goals, _shotsOnTarget = shots }, new() { _shotsOnTarget = 7 })).Texts;
-        var close = new[] { 17, 18, 20, 72, 21, 23, 24 }.Select(number => Localization.Text("PostMatchWinText" + number));
+        var close = new[] { 17, 18, 20, 72, 21, 23, 24, 73 }.Select(number => Localization.Text("PostMatchWinText" + number));
         Assert.Equal(closeTexts, texts.Intersect(close).Count());
         Assert.NotEmpty(texts);
     }
@@ -333,14 +347,16 @@ public class PressTests
     }
 
     [Theory]
-    [InlineData(3, false)]
-    [InlineData(4, true)]
-    public void Only_a_much_better_manager_is_too_good_for_his_squad(int lead, bool asked)
+    [InlineData(3, 0, false)]
+    [InlineData(4, 0, true)]
+    [InlineData(4, 1, false)]
+    public void Only_a_much_better_manager_is_too_good_for_his_squad_and_not_while_it_is_behind(int lead, int placesBehind, bool asked)
     {
         var world = new TalkWorld();
         var match = FixtureManager.Instance.GetFixturesForClubForMonth(world.Club, 11).OrderBy(match => match._matchDate).ElementAt(1);
         DateManager.Instance.SetDate(match._matchDate);
         world.Manager.Rating = world.Club.GetClubRating() + lead;
+        world.Club._leagueRank = world.Club.ExpectedRank + placesBehind;
         Assert.Equal(asked, ChooseQuestion(match, world.Club)?.Kind == PreConferenceType.ManagerHigherThanSquad);
     }
 

@@ -86,11 +86,14 @@ internal sealed partial class DailyMessages
         if ((On(month: 8, Tuesday, 8, 14) || On(month: 1, Tuesday, 22, 28)) && NeedsInvestor())
             Say(Club, BoardInvestmentReq);
         if (On(month: 9, Tuesday, 12, 18) && Club.CanAffordUpgrade() && !ConstructionController.Instance.AnyJobExists(Club.ClubID))
-            Point(Club, Boardurgesimprovements, ScriptLocalization.SeeFacilities, param1: Finances.GetRemainingTransferBudget(true));
+            Point(Club, Boardurgesimprovements, ScriptLocalization.SeeFacilities, param1: InThreeFigures(Finances.GetRemainingTransferBudget(true)));
         if (On(month: 10, Tuesday, 25, 31) && HasEmptySeats && User.GatePrice > (int)QXVUser.GatePriceEnum.VeryLow
             && Club.GetOptimalTicketPrice() != User.GatePrice)
             Say(CommercialManager, LowerPricesRequest, ScriptLocalization.NotNow, ScriptLocalization.BtnYes, param1: Club.GetOptimalTicketPrice());
     }
+
+    /// <summary>Nobody speaks of odd pounds.</summary>
+    private static int InThreeFigures(int sum) => (int)Utils.RoundToIncrement(sum, Utils.GetIncrement(sum) / 10f);
 
     private bool NeedsInvestor()
     {
@@ -136,15 +139,16 @@ internal sealed partial class DailyMessages
 
         var team = Squad.GetFirstStringPlayers().FindAll(player => !player.IsInjured());
         if (DaysUntil(next) == 3 && Scientist.StaffID != -1)
-            team.FindAll(player => player.Fitness < 15).ForEach(WarnOfExhaustion);
+            WarnOfExhaustion(team.FindAll(player => player.Fitness < 15));
         if (DaysUntil(next) == 2 && team.Count > 0)
             JudgeTeamFitness(team.Average(player => player.Fitness));
     }
 
-    /// <summary>Who is exhausted stays so for a while, and needn't be named before each match.</summary>
-    private void WarnOfExhaustion(Player player)
+    /// <summary>Names the most tired. Who is exhausted stays so for a while, and needn't be named before each match.</summary>
+    private void WarnOfExhaustion(List<Player> exhausted)
     {
-        if (!SeasonMarks.Instance.TakeTurn(SportsScientistPlayerFitnessLow, DaysBetweenWarnings, about: player))
+        if (exhausted.OrderBy(player => player.Fitness)
+            .FirstOrDefault(player => SeasonMarks.Instance.TakeTurn(SportsScientistPlayerFitnessLow, DaysBetweenWarnings, about: player)) is not { } player)
             return;
 
         if (Squad.GetTopPlayers().Contains(player))

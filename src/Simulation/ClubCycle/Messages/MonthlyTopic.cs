@@ -7,10 +7,10 @@ internal sealed class MonthlyTopic(Club club) : MessageRules(club)
 {
     private const int DaysBetweenLikeOffences = 270;
 
-    private static readonly Offence[] s_offences =
+    private Offence[] Offences =>
     [
         new(PlayerBehaviour1, squad => squad.GetPlayers(), MoraleLoss: -30),
-        new(PlayerBehaviour2, squad => squad.GetPlayers(), MoraleLoss: -40),
+        new(PlayerBehaviour2, squad => [.. squad.GetPlayers().Where(WouldPlayAnotherWay)], MoraleLoss: -40),
         new(PlayerBehaviour3, squad => squad.GetFirstStringPlayers().FindAll(IsFit), MoraleLoss: -40),
         new(PlayerBehaviour4, squad => squad.GetSurplusAndReservePlayers(), MoraleLoss: -30, CostsFitness: true),
         new(PlayerBehaviour5, squad => squad.GetFirstStringPlayers().FindAll(IsFit), MoraleLoss: -30, Witness: StaffType.Coach),
@@ -19,14 +19,16 @@ internal sealed class MonthlyTopic(Club club) : MessageRules(club)
 
     public void Check()
     {
-        var roll = Dice.Range(0, 25);
-        if (roll < s_offences.Length)
-            Report(s_offences[roll]);
-        else if (roll == s_offences.Length && IsDirector)
+        var (roll, offences) = (Dice.Range(0, 25), Offences);
+        if (roll < offences.Length)
+            Report(offences[roll]);
+        else if (roll == offences.Length && IsDirector)
             Quarrel();
     }
 
     private static bool IsFit(Player player) => !player.IsInjured();
+
+    private bool WouldPlayAnotherWay(Player player) => player.PreferredPlaystyle != Manager.PreferredPlaystyle;
 
     private void Report(Offence offence)
     {
@@ -40,7 +42,7 @@ internal sealed class MonthlyTopic(Club club) : MessageRules(club)
 
     private void Quarrel()
     {
-        if (AnyOf(Squad.GetFirstStringPlayers().FindAll(player => IsFit(player) && player.PreferredPlaystyle != Manager.PreferredPlaystyle)) is { } rebel)
+        if (AnyOf(Squad.GetFirstStringPlayers().FindAll(player => IsFit(player) && WouldPlayAnotherWay(player))) is { } rebel)
             Say(Manager, PlayerBehaviour7, param1: rebel._pID, param2: -40);
     }
 

@@ -73,10 +73,11 @@ public sealed partial class Player
         var score = _statModifier * (MathF.Round(GetRowRating(location.y) * 100) + GetSideFit(location) * 100);
         if (restPlayers)
             score += -20 * matchSharpness + 20 * Fitness - 20 * GetAge();
-        if (FormationManager.GetPosForPitchCoord(location) != Position)
-            score -= 300;
-        return (int)score;
+        return (int)(score - GetLossOutOfPosition(location));
     }
+
+    /// <summary>The same on a day on which nothing ails anybody.</summary>
+    internal int GetSelectionRatingWhenFit(PitchCoord location) => (int)(GetRatingForLocation(location) * 100 - GetLossOutOfPosition(location));
 
     public float GetGoalkeeping(bool withModifiers, float matchModifier = 1) => Modified(Goalkeeping, withModifiers, matchModifier);
 
@@ -162,6 +163,8 @@ public sealed partial class Player
         var weights = RowWeights.At(row);
         return (weights.Defence * Defending + weights.Possession * Midfielding + weights.Attack * (Attacking + Finishing) / 2) / weights.Sum;
     }
+
+    private int GetLossOutOfPosition(PitchCoord location) => FormationManager.GetPosForPitchCoord(location) == Position ? 0 : 300;
 
     private float GetSideFit(PitchCoord location) => FormationManager.IsCentral(location) != IsWidePlayer() ? SideFit : -SideFit;
 
