@@ -17,7 +17,7 @@ public sealed class PlayerDataCard : MailCard
                 },
                 Note(AgeAndOrigin(player, player.GetRoleString())),
                 ClubLine(player._currentClub, WhereHePlays(player), player.GetContractStatusString())),
-            Fact(ScriptTerms.Value, player._currentClub is null ? "-" : Utils.GetFormattedCurrency(player.GetGenericPlayerValuation())),
+            Fact(ScriptTerms.Value, player._currentClub is null || player.IsOnLoan() ? "-" : Utils.GetFormattedCurrency(player.GetGenericPlayerValuation())),
             WageFact(player.Wage),
             ContractFact(player),
             Fact(ScriptTerms.Fitness, new Column { Height = 22, Justify = Align.Centre, Children = [new ConditionBar { Percent = player.Fitness }] }));

@@ -148,7 +148,7 @@ internal static class EventTypes
         new(BoardWageIncreaseOffer) { Accept = BoardAnswers.AskForWageFigures },
         new(PlayerTransferRequest) { When = SpeakerIsNotListed, Stakes = Stakes.Binding, Accept = PlayerAnswers.PutOnList },
         new(BoardTargetSet) { Given = _ => [MyClub?._financeController.GetFinancialHealthString(), MyClub?.GetExpectedFinishAsString()] },
-        new(BoardBudgetsSet) { Given = Budgets, Accept = BoardAnswers.AgreeToTargets, Decline = BoardAnswers.Object },
+        new(BoardBudgetsSet) { Variant = ByWageRoom, Given = Budgets, Accept = BoardAnswers.AgreeToTargets, Decline = BoardAnswers.Object },
         new(StaffWantsTraining)
         {
             When = SpeakerCanLearn,
@@ -158,7 +158,7 @@ internal static class EventTypes
         },
         new(BoardDisapointedCupExit) { Given = _ => [LastCompetition] },
         new(BoardDelightedCupWin) { Given = _ => [LastCompetition] },
-        new(BoardConcernedWithForm) { Variant = ByRole },
+        new(BoardConcernedWithForm) { Variant = ByRole, When = _ => User.PlayingInManagerRole || HasOwn(MyClub, StaffType.Manager) },
         new(BoardProgressConcernsDec) { Variant = ByRole },
         new(BoardProgressConcernsJan) { Variant = ByRole },
         new(OverBudget1) { PointsTo = Opens(ScreenID.Finances) },

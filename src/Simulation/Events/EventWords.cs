@@ -21,6 +21,9 @@ internal static class EventWords
 
     public static string ByRole() => User.PlayingInManagerRole ? "Manager" : "";
 
+    /// <summary>A board that cuts the wages below today's bill says so.</summary>
+    public static string ByWageRoom() => MyClub?._financeController.GetRemainingWageBudget(perWeek: true) < 0 ? "Cut" : "";
+
     public static string ByAgent() => User.currentAgent != -1 ? "WithAgent" : "";
 
     public static Player? PlayerOf(TickerTapeEntry entry) => TickerTapeEntry.GetPlayer(entry.param1);

@@ -92,7 +92,7 @@ public static partial class MatchDayPrePressConference
             (2, 3) when club._leagueRank > club.ExpectedRank + PlacesOfGrace && IsDirector => BehindExpectations,
             (3, 1) => General1,
             (9, 1) => TransferMarket.Instance.CountSignings() < 3 ? NoMajorAdditions : General5,
-            (11, 1) when HasManager(club) && isBehind && ManagersLead(club) < 0 => ManagerLowerThanSquad,
+            (11, 1) when HasManager(club) && isBehind && IsHeldBackByManager(club) => ManagerLowerThanSquad,
             (11, 1) when !isBehind && Newspaper.HasManagerAboveItsStation(club) => ManagerHigherThanSquad,
             (12, 1) when HasManager(club) => ThoughtsOnManager,
             (12, _) when IsLastBeforeBusyChristmas(club) => General6,
@@ -117,7 +117,8 @@ public static partial class MatchDayPrePressConference
         return index < open.Length ? open[index].Kind : null;
     }
 
-    private static int? ManagersLead(Club club) => club.GetStaffMember(StaffType.Manager)?.Rating - club.GetClubRating();
+    private static bool IsHeldBackByManager(Club club) =>
+        club.GetStaffMember(StaffType.Manager) is { } manager && MessageRules.IsSettled(manager) && manager.Rating < club.GetClubRating();
 
     private static float? MeanMorale(Club club) => club._squadController.GetPlayers().Average(player => (float?)player.Morale);
 }

@@ -19,7 +19,7 @@ internal sealed class PlannedSearch(Club club, PlannedElevens elevens, SurplusSa
 
     private PlayerSearchRequest? ChooseForGap(List<PlayingPosition> missing)
     {
-        return ForGaps(CountGaps(elevens.First), TransferPrio.FirstString, PlannedElevens.IsEarlyInWindow ? 3 : 10)
+        return ForGaps(CountGaps(elevens.First), TransferPrio.FirstString, PlannedElevens.IsEarlyInWindow || club.IsUsersClub ? 3 : 10)
             ?? ForGaps(CountGaps(elevens.Reserves), TransferPrio.Reserve, 10);
 
         int CountGaps(Player?[] eleven) => elevens.Positions.Zip(eleven).Count(place => place.Second is null && missing.Contains(place.First));

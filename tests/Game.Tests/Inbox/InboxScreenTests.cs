@@ -71,6 +71,18 @@ public class InboxScreenTests
     }
 
     [Fact]
+    public void A_letter_puts_no_price_on_a_player_who_is_only_borrowed()
+    {
+        using var game = InAugust();
+        var player = Other._squadController.GetPlayers()[0];
+        MyClub!._squadController.Loan(player, 1000);
+        game.Hub.Panels.ShowMail(Inbox.AllMail.First(mail => mail._mailType == MailType.LoanOfferClubAccept));
+        game.Stage.Run(30);
+        Assert.True(game.Shows(player.PlayerName));
+        Assert.False(game.Shows(Utils.GetFormattedCurrency(player.GetGenericPlayerValuation())));
+    }
+
+    [Fact]
     public void The_way_back_from_the_player_the_club_and_the_report_leads_to_the_undecided_mail()
     {
         using var game = InAugust();

@@ -439,10 +439,17 @@ public class MessageRuleTests
     {
         var club = new TalkWorld().Club;
         var match = LeagueMatches(club).Find(match => match._matchDate.Month is 9 or 10)!;
-        club._squadController.GetLastStartingEleven().AddRange(club._squadController.GetPlayers().Take(11));
+        var eleven = club._squadController.GetLastStartingEleven();
+        eleven.AddRange(club._squadController.GetPlayers().Take(11));
+        eleven.ForEach(player => player._seasonStats._matchesPlayed = 2);
+        DateManager.Instance.SetDate(match._matchDate);
+        for (var time = 0; time < 50; time++)
+            club.CheckForPostMatchMessages(match, result: -1, meddlingCost: 0);
+        Assert.False(Waiting.IsTickerTapePending(PlayerMoansAboutPlayer));
+
+        eleven.ForEach(player => player._seasonStats._matchesPlayed = 3);
         while (!Waiting.IsTickerTapePending(PlayerMoansAboutPlayer))
         {
-            DateManager.Instance.SetDate(match._matchDate);
             club.CheckForPostMatchMessages(match, result: -1, meddlingCost: 0);
         }
         var complaint = Waiting.tickerMessages.First(entry => entry.panelType == PlayerMoansAboutPlayer);
@@ -585,20 +592,29 @@ public class MessageRuleTests
     }
 
     [Theory]
-    [InlineData(5, false, true)]
-    [InlineData(12, false, false)]
-    [InlineData(5, true, false)]
-    public void Training_is_about_a_defeat_for_a_week_and_each_report_comes_once_in_eight(int daysLater, bool wasLast, bool isTold)
+    [InlineData(5, false, null, true)]
+    [InlineData(12, false, null, false)]
+    [InlineData(5, true, null, false)]
+    [InlineData(5, false, SquadMoraleCamp, false)]
+    [InlineData(5, false, SquadRecovery, false)]
+    public void Training_is_about_a_defeat_for_a_week_and_each_report_comes_once_in_eight(int daysLater, bool wasLast, PanelType? tripThatEndsSoon, bool isTold)
     {
         var club = new TalkWorld().Club;
         var match = LeagueMatches(club).FindAll(match => match._matchDate.DayOfWeek == DayOfWeek.Saturday)[wasLast ? ^1 : 0];
         Play(club, match, -1);
         foreach (var other in FixtureManager.Instance.GetAllFixturesForClub(club))
             other._played |= wasLast;
-        var told = Enumerable.Range(0, 40).SelectMany(_ => On(match._matchDate.AddDays(daysLater)))
+        var told = Enumerable.Range(0, 40).SelectMany(_ => OnThatThursday())
             .Where(type => type.ToString().StartsWith("ManagerTraining", StringComparison.Ordinal)).ToList();
         Assert.Equal(isTold, told.Count > 0);
         Assert.Equal(told.Distinct(), told);
+
+        List<PanelType> OnThatThursday()
+        {
+            if (tripThatEndsSoon is { } trip)
+                Waiting.NewMessage(club, trip, null, "Okay", delay: 1);
+            return On(match._matchDate.AddDays(daysLater));
+        }
     }
 
     [Theory]

@@ -213,6 +213,18 @@ public class CleanStartTests
         Assert.Contains("£0 ", TickerTapeEntry.GetMessage(entry));
     }
 
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(1, true)]
+    public void A_board_that_gives_less_for_wages_than_they_cost_says_so(int missing, bool saysSo)
+    {
+        Begin(OldClub);
+        var finances = MyClub!._financeController;
+        finances.WageBudget -= 52 * (finances.GetRemainingWageBudget(perWeek: true) + missing);
+        var entry = TickerTapeList.Instance.tickerMessages.First(entry => entry.panelType == TickerTapePanelType.BoardBudgetsSet);
+        Assert.Equal(saysSo, TickerTapeEntry.GetMessage(entry)!.Contains("less than we pay", StringComparison.Ordinal));
+    }
+
     private static GameSession Begin(int? club)
     {
         var session = QuickCareer.Begin(club);

@@ -415,6 +415,30 @@ public class PressTests
         Assert.Equal(asks, ChooseQuestion(february[3], club)?.Kind == PreConferenceType.BehindExpectations);
     }
 
+    [Theory]
+    [InlineData(5, false)]
+    [InlineData(7, true)]
+    public void The_press_blames_the_place_on_no_manager_who_has_only_just_come(int months, bool asks)
+    {
+        var world = new TalkWorld();
+        var match = FixtureManager.Instance.GetFixturesForClubForMonth(world.Club, 11).OrderBy(match => match._matchDate).ElementAt(1);
+        (world.Club.ExpectedRank, world.Club._leagueRank, world.Manager.Rating) = (10, 20, 20);
+        world.Manager.SetContract(match._matchDate.AddMonths(-months), match._matchDate.AddYears(2));
+        DateManager.Instance.SetDate(match._matchDate);
+        Assert.Equal(asks, ChooseQuestion(match, world.Club)?.Kind == PreConferenceType.ManagerLowerThanSquad);
+    }
+
+    [Fact]
+    public void No_fan_has_the_name_of_one_of_the_players()
+    {
+        var world = new TalkWorld();
+        var people = DataManager.Instance.Staff.Where(person => person is { _currentClub: null, Position: not StaffType.Manager }).ToList();
+        people.ForEach(person => person.Name = world.Star.PlayerName);
+        people[0].Name = "A.Fan";
+        people[0].Nationality = Utils.GetNationality(world.Club.Country);
+        Assert.Equal("A.Fan", new MatchPosts(Played(0, 1), world.Club).Write()[1].Name);
+    }
+
     [Fact]
     public void Only_our_own_managers_word_on_a_one_sided_match_makes_the_paper()
     {

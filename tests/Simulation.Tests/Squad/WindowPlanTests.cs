@@ -21,6 +21,23 @@ public class WindowPlanTests
     }
 
     [Theory]
+    [InlineData(false, 50)]
+    [InlineData(true, 57)]
+    public void Late_in_a_window_only_the_user_is_still_shown_nobody_too_weak_for_his_first_team(bool isUsers, int minimum)
+    {
+        var world = new SmallWorld();
+        var club = isUsers ? world.Mine : world.Other;
+        foreach (var keeper in club._squadController.GetPlayers().Where(player => player.Position == PlayingPosition.GK))
+            keeper.Position = PlayingPosition.CF;
+        DateManager.Instance.SetDate(new DateTime(2019, 8, 5));
+
+        club._squadController.TransferWindowUpdate();
+
+        var search = Assert.Single(TransferMarket.Instance.SearchRequests);
+        Assert.Equal((PlayingPosition.GK, TransferPrio.FirstString, minimum), (search._position, search._requestPriority, search._minRating));
+    }
+
+    [Theory]
     [InlineData(false, 4)]
     [InlineData(true, 0)]
     public void TheBestOfTheSurplusAreListedUntilEighteenAreLeft(bool userManages, int listed)

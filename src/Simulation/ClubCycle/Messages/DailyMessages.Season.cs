@@ -9,6 +9,10 @@ internal sealed partial class DailyMessages
 {
     private const int DaysBetweenWarnings = 28;
 
+    /// <summary>What waits while a rest is asked for, and what is said on the way back from one.</summary>
+    private static readonly TickerTapeEntry.TickerTapePanelType[] s_restsFromTraining =
+        [ManagerRequestFitnessCamp, SquadRecovery, SquadMoraleCamp, StaffSquadLuxuryBreak];
+
     private static Intensity Training => (Intensity)User.trainingIntensity;
 
     private void CheckRunningSeason()
@@ -43,10 +47,10 @@ internal sealed partial class DailyMessages
         Say(Manager, TalkToManagerMonthly, param1: isUnbeaten != isOnTarget ? Dice.Range(0, 2) : isOnTarget ? 1 : 0);
     }
 
-    /// <summary>Whoever has just asked for a rest has said how training goes.</summary>
+    /// <summary>Whoever has just asked for a rest has said how training goes, and nobody trains here while the team is away.</summary>
     private void ReportOnTraining()
     {
-        if (TickerTapeList.Instance.IsTickerTapePending(ManagerRequestFitnessCamp))
+        if (s_restsFromTraining.Any(TickerTapeList.Instance.IsTickerTapePending))
             return;
 
         Squad.SortPlayersByRating();
