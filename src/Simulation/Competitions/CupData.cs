@@ -120,7 +120,7 @@ public sealed partial class CupData : Competition
         var next = _rounds[round._roundIndex];
         var fixtures = GetFixtures(next);
         Draw(next, GetWinners(round), fixtures);
-        foreach (var fixture in fixtures)
+        foreach (var fixture in fixtures.Where(fixture => fixture._replay < 0))
             CheckForClubCupDrawMessages(fixture);
     }
 

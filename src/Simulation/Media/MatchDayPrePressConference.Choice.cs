@@ -6,7 +6,7 @@ public static partial class MatchDayPrePressConference
 {
     private const int multiplierForBetterRand = 100;
     private const int LeastChances = 10;
-    private const int WeeksBetweenQuestions = 4;
+    private const int WeeksBetweenQuestions = 10;
     private const int PlacesOfGrace = 3;
 
     /// <summary>What the press may bring up by itself, and where it is noted that it did.</summary>

@@ -29,8 +29,7 @@ public sealed class MatchPosts(Fixture fixture, Club club)
     private int Reach => Math.Max(club.Fanbase / FansForAFollower, 1);
 
     /// <summary>A win ends a bad run only if no other lies just behind it, in whatever competition. A defeat straight after a win is no part of one.</summary>
-    private bool IsInBadForm => club.GetPointsEarnedInLastXGames(6, leagueOnly: !Won) is >= 0 and <= 5
-        && (Won || club.GetPointsEarnedInLastXGames(2, leagueOnly: false) < 3);
+    private bool IsInBadForm => IsBadRun(leagueOnly: false) && (Won || (IsBadRun(leagueOnly: true) && club.GetPointsEarnedInLastXGames(2, leagueOnly: false) < 3));
 
     /// <summary>Nobody writes of the user's own mood, or of a caretaker's.</summary>
     private string? UnhappyManager =>
@@ -79,6 +78,8 @@ public sealed class MatchPosts(Fixture fixture, Club club)
         : new TextPool().AddRange(Won ? "SM_Player_Win" : "SM_Player_Draw", 1, Won ? 6 : 4, club.ClubName);
 
     private static string HandleOf(string name) => "@" + name.Replace(".", "").Replace(" ", "");
+
+    private bool IsBadRun(bool leagueOnly) => club.GetPointsEarnedInLastXGames(6, leagueOnly) is >= 0 and <= 5;
 
     private SocialPost ByPress() =>
         new(PressHandle, ScriptLocalization.SportsPress, Portrait.Reporter, PressTexts().Draw(), Noticed(3) / 10 * 4, Noticed(3) / 10 * 3, Noticed(3));

@@ -74,6 +74,10 @@ public sealed partial class MoraleManager
         if (!IsInSeason(myClub) || IsRecent(User.LastSquadMoraleMessage, weeks: 12) || myClub._squadController.GetPlayerCount() == 0)
             return;
 
+        // Whoever is away himself makes no plans for the others.
+        if (TickerTapeList.Instance.IsTickerTapePending(TickerTapePanelType.ManagerAwayTrip))
+            return;
+
         var morale = myClub._squadController.GetSquadMorale();
         var last = FixtureManager.Instance.GetLastXFixturesForClub(myClub.ClubID, 1).FirstOrDefault();
         var isWorthAWord = morale > 70 ? last?.GetWinner() == myClub : morale < 50 && last?.GetWinner() != myClub && HasTimeForCamp(myClub);
@@ -92,15 +96,17 @@ public sealed partial class MoraleManager
 
     private static void CheckManagerMorale(Club myClub)
     {
-        if (User.PlayingInManagerRole || Week < User.LastManagerMoraleMessage + 9 || ManagerOf(myClub) is not { IsCaretaker: false, Morale: < LowMorale })
+        if (User.PlayingInManagerRole || Week < User.LastManagerMoraleMessage + 9 || DaysToNextMatch(myClub) <= DaysUntilBackFromCamp
+            || ManagerOf(myClub) is not { IsCaretaker: false, Morale: < LowMorale })
             return;
 
         Propose(myClub.GetStaffMember(StaffType.AssistantManager), TickerTapePanelType.ManagerMoraleLow, StoreManager.PurchaseID.ManagerAwayTrip);
         User.LastManagerMoraleMessage = Week;
     }
 
-    private static bool HasTimeForCamp(Club club) =>
-        FixtureManager.Instance.GetNextFixtureForClub(club) is { } next && (next._matchDate - Today).Days > DaysUntilBackFromCamp;
+    private static bool HasTimeForCamp(Club club) => DaysToNextMatch(club) > DaysUntilBackFromCamp;
+
+    private static int? DaysToNextMatch(Club club) => (FixtureManager.Instance.GetNextFixtureForClub(club)?._matchDate - Today)?.Days;
 
     private static bool IsInSeason(Club club) => Today.Month is not (6 or 7)
         && (FixtureManager.Instance.AnyRemainingSeasonFixturesForClub(club.ClubID) || FixtureManager.Instance.MatchPlayedInLastXDaysForClub(7, club.ClubID));

@@ -157,7 +157,7 @@ public sealed partial class SquadController
     {
         switch (mark)
         {
-            case ContractMark.TooLate when player.IsPlayerAttractedToNewContract():
+            case ContractMark.TooLate when player.IsPlayerAttractedToNewContract() && SeasonMarks.Instance.PlayerContracts.HasAsked(player._pID):
                 MailFromAgent(Mail.MailType.PlayerUnhappyNoDeal, player, 7, MailAction.Information);
                 player.SetWontRenewContract();
                 MoraleManager.Instance.UpdatePlayerMoraleAfterRefusedTransferOrContract(player);

@@ -51,7 +51,7 @@ public class PressTests
         }
 
         Assert.All(said, text => Assert.True(text.Length > 0 && !text.Contains('{') && !IsKey(text), text));
-        Assert.Equal(290 + 122 + 124, said.Count - before);
+        Assert.Equal(290 + 122 + 123, said.Count - before);
 
         static bool IsKey(string text) => !text.Contains(' ') && text.Any(char.IsLower) && text.Count(char.IsUpper) > 1 && !text.Contains('.');
     }
@@ -238,7 +238,7 @@ public class PressTests
         Assert.Equal(isRelief, new MatchPosts(cup, club).FanTexts().Texts.Contains(Localization.Text("SM_Fans_Win_badform")));
         var moan = Utils.StringFormat(Localization.Text("SM_Fans_Loss_badform"), club.ClubName);
         foreach (var day in new[] { 8, 9 })
-            Assert.Equal(day == 9, new MatchPosts(Add(day, "E_1", 0, 1), club).FanTexts().Texts.Contains(moan));
+            Assert.Equal(day == 9 && isRelief, new MatchPosts(Add(day, "E_1", 0, 1), club).FanTexts().Texts.Contains(moan));
 
         Fixture Add(int day, string competition, byte ours, byte theirs)
         {

@@ -104,6 +104,22 @@ public class StaffContractTests
         Assert.DoesNotContain(Mail.MailType.PlayerUnhappyNoDeal, _world.Mails);
     }
 
+    [Fact]
+    public void WhoGrowsIntoTheTeamAfterTheOthersHaveMadeUpTheirMindsStillWaits()
+    {
+        var player = _world.Mine._squadController.GetPlayers()[0];
+        player.EndContractIn(2020);
+        (player.Overall, player.Morale, _world.User.reputation, _world.User.managerialRating) = (58, 100, 80, 80);
+        for (DateManager.Instance.SetDate(new DateTime(2020, 1, 2)); Today < new DateTime(2020, 6, 1); DateManager.Instance.SetDate(Today.AddDays(1)))
+        {
+            player.Overall = player.GetRemainingContractDays() > 90 ? 58 : 64;
+            _world.Mine._squadController.CheckForAndWarnAboutEndingContracts();
+        }
+
+        Assert.DoesNotContain(Mail.MailType.PlayerUnhappyNoDeal, _world.Mails);
+        Assert.False(player.IsLeaving);
+    }
+
     [Theory]
     [InlineData(35)]
     [InlineData(30)]

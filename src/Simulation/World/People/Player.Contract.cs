@@ -103,8 +103,11 @@ public sealed partial class Player
 
     public bool GetWontRenewContract() => _wontRenew || _retiring;
 
-    /// <summary>Whether it is settled that he goes when his contract ends.</summary>
-    public bool IsLeaving => GetWontRenewContract() || GetRemainingContractDays() < GetDaysToContractDeadline();
+    /// <summary>
+    /// Whether it is settled that he goes when his contract ends. Whoever has grown into the user's team since the others made up their minds still waits.
+    /// </summary>
+    public bool IsLeaving => GetWontRenewContract()
+        || (GetRemainingContractDays() < GetDaysToContractDeadline() && !(PlaysForUser && SeasonMarks.Instance.PlayerContracts.WasOverlooked(_pID)));
 
     public string GetContractStatusString()
     {
