@@ -43,6 +43,10 @@ public sealed partial class FinanceController
             Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.TicketPricesChange, -1, null, -1, 1);
             MoraleManager.Instance.UpdateFansConfidenceInYou(-20);
         }
+        else
+        {
+            Newspaper.TakeBack(Newspaper.NewsPaperHeadline.TicketPricesChange);
+        }
 
         FinancesUpdated.Raise();
     }

@@ -7,9 +7,14 @@ public static class ForcedTactics
 {
     private const int LastPliablePersonality = 3;
 
-    /// <summary>He gives in, and resents it, unless he is the assertive or the controlling sort. Either way he answers.</summary>
+    /// <summary>
+    /// He gives in, and resents it, unless he is the assertive or the controlling sort. Either way he answers. Nobody has to be told to go on as he is.
+    /// </summary>
     public static void Tell(Staff staff, FormationID formation, Mentality inPossession, DefensiveTactic outOfPossession)
     {
+        if ((staff.PreferredFormation, staff.Mentality, staff.Tactic) == (formation, inPossession, outOfPossession))
+            return;
+
         var agrees = staff.Personality <= LastPliablePersonality;
         if (agrees)
         {

@@ -108,6 +108,13 @@ public static class Newspaper
     }
 
     /// <summary>Whether a headline is due. One of which nothing can be printed any more is dropped.</summary>
+    /// <summary>What has been undone before it was printed is no news.</summary>
+    public static void TakeBack(NewsPaperHeadline pendingHeadline)
+    {
+        if (User.PendingNewsPaperHeadline == (int)pendingHeadline)
+            User.PendingNewsPaperHeadline = (int)NewsPaperHeadline.None;
+    }
+
     public static bool IsPendingNewsPaperHeadline()
     {
         if (!HasUser || User is not { PendingNewsPaperHeadline: not (int)NewsPaperHeadline.None, PendingNewsDayIdx: < 1 })

@@ -84,7 +84,7 @@ internal sealed partial class PostMatchMessages(Club club, Fixture fixture, Club
     private void CountWinlessRun()
     {
         var run = Run(match => match._played && match.GetWinner() != Club);
-        if (run >= 5 && (run - 5) % 3 == 0)
+        if (run >= 5 && (run - 5) % 3 == 0 && HasFixturesLeft)
             Newspaper.SetPendingNewspaper(Headline.WinlessRun, run);
 
         var isHopeless = run >= 10 && HasFixturesLeft && Manager.Rating < 40 && Club._leagueRank > Club.ExpectedRank;
