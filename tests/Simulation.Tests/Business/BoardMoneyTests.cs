@@ -307,12 +307,15 @@ public class BoardMoneyTests
     }
 
     [Fact]
-    public void The_dearest_ticket_costs_the_fans_trust_once()
+    public void The_dearest_ticket_costs_the_fans_trust_once_and_is_no_news_if_nobody_has_to_pay_it()
     {
         _world.User.FansConfidenceInYou = 60;
         Books.SetTicketPrice(QXVUser.GatePriceEnum.VeryHigh);
         Books.SetTicketPrice(QXVUser.GatePriceEnum.VeryHigh);
-        Assert.Equal(40, _world.User.FansConfidenceInYou);
+        Assert.Equal((40, true), (_world.User.FansConfidenceInYou, Newspaper.IsAnyWaiting));
+
+        Books.SetTicketPrice(QXVUser.GatePriceEnum.High);
+        Assert.False(Newspaper.IsAnyWaiting);
     }
 
     [Theory]

@@ -7,6 +7,17 @@ namespace Pitchwright.Simulation.Tests;
 public class AnswerTests
 {
     [Theory]
+    [InlineData(FormationID._442, false)]
+    [InlineData(FormationID._433, true)]
+    public void Nobody_has_to_be_told_to_play_as_he_does(FormationID formation, bool answers)
+    {
+        var manager = new TalkWorld().Manager;
+        manager.PreferredFormation = FormationID._442;
+        ForcedTactics.Tell(manager, formation, manager.Mentality, manager.Tactic);
+        Assert.Equal(answers, Waiting.tickerMessages.Count > 0);
+    }
+
+    [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void Every_kind_of_conversation_is_worded_and_takes_every_answer(bool asManager)
