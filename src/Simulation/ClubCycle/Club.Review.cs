@@ -179,7 +179,7 @@ public sealed partial class Club
 
     private void DecideOnRunningContract(int score, int move, int years, int delay)
     {
-        if (score >= 18 + Strictness && years == 1)
+        if (score >= 18 + Strictness && years == 1 && HasHitLeagueTarget())
             BoardSays(ContractNew2YearOffer, delay, score, move, 2);
         else if (score >= 14 + Strictness)
             OfferAnotherYear(delay);

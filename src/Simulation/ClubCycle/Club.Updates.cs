@@ -34,7 +34,7 @@ public sealed partial class Club
                 continue;
             player.PreferredPlaystyle = style;
             if (IsUsersClub)
-                TickerTapeList.Instance.SpeakForAll(player, TickerTapePanelType.PlayerChangePlaystyle, (int)style);
+                TickerTapeList.Instance.SpeakForAll(player, TickerTapePanelType.PlayerChangePlaystyle, (int)style, days: 100);
         }
     }
 

@@ -17,7 +17,7 @@ internal static class EventTypes
         new(ManagerTrainingGroundPoor) { PointsTo = OpenStadium },
         new(ManagerYouthFacToPoor) { PointsTo = OpenStadium },
         new(ManagerSquadBelow) { PointsTo = Opens(ScreenID.Squad) },
-        new(ManagersMoodNotHelping) { When = _ => Holder(StaffType.Manager)?.Morale < MoraleManager.LowMorale, PointsTo = OpensCardOf(StaffType.Manager) },
+        new(ManagersMoodNotHelping) { When = _ => Holder(StaffType.Manager)?.Morale < MoraleManager.LowMorale && !IsManagerAway, PointsTo = OpensCardOf(StaffType.Manager) },
         new(PlayerBehaviour7) { When = PlayerAndManagerDisagree, Given = e => [PlayerName(e)], Accept = PlayerAnswers.HearOfQuarrel },
         new(PlayerDislikesCoach) { When = PlayerAndCoachDisagree, Given = e => [PlayerName(e), StaffName(e.param2)], PointsTo = OpensCardOf(StaffType.Coach) },
         new(PlayerDislikesManager) { Given = e => [PlayerName(e)], PointsTo = OpenHiredManager },

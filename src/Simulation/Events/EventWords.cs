@@ -42,6 +42,9 @@ internal static class EventWords
     public static bool PlayerAndManagerDisagree(TickerTapeEntry entry) =>
         PlayerOf(entry)?.PreferredPlaystyle != entry.GetMsgStaff()?.PreferredPlaystyle;
 
+    /// <summary>On the trip that the user has paid for.</summary>
+    public static bool IsManagerAway => TickerTapeList.Instance.IsTickerTapePending(TickerTapeEntry.TickerTapePanelType.ManagerAwayTrip);
+
     public static bool SpeakerIsOurs(TickerTapeEntry entry) => IsOurs(entry.GetMsgStaff()?.GetClub());
 
     public static bool SpeakerCanLearn(TickerTapeEntry entry) => entry.GetMsgStaff() is { } staff && StaffActions.CanTrain(staff);

@@ -52,10 +52,10 @@ public sealed class TickerTapeList : ISavedRegistry
         ShowNextMessage();
     }
 
-    /// <summary>Several players may feel the same within a month. Where nothing has to be answered, one of them says it.</summary>
-    public void SpeakForAll(Player player, PanelType panelType, int param1 = -1)
+    /// <summary>Several players may feel the same for a while. Where nothing has to be answered, one of them says it.</summary>
+    public void SpeakForAll(Player player, PanelType panelType, int param1 = -1, int days = 28)
     {
-        if (SeasonMarks.Instance.TakeTurn(panelType, days: 28))
+        if (SeasonMarks.Instance.TakeTurn(panelType, days))
             NewMessage(player, panelType, null, ScriptLocalization.ButtonOkay, delay: 0, param1);
     }
 

@@ -52,6 +52,8 @@ public sealed record HalfTimeWord(Staff Sender, string Text)
         var weakest = outfield.MinBy(player => player._matchRating[0]);
         return (weakest?._matchRating[0] / 100f) switch
         {
+            // Where men have been sent off, nobody jokes about being one short.
+            < 4 when outfield.Count is > 1 and < MatchSquad.Size - 1 => pool.AddRange("AsstManagerPer", 4, 7, weakest!.PlayerName),
             < 4 => pool.AddRange("AsstManagerPer", 7, 9, weakest!.PlayerName),
             < 5 => pool.AddRange("AsstManagerPer", 4, 6, weakest!.PlayerName),
             < 6 => pool.AddRange("AsstManagerPer", 1, 3, weakest!.PlayerName),

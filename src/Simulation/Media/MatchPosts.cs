@@ -16,8 +16,8 @@ public sealed class MatchPosts(Fixture fixture, Club club)
 
     private int Meaning => TwoLegTie.GetMeaning(_result, fixture, club);
 
-    /// <summary>Nobody cheers a win that puts the club out, or moans about a defeat that takes it through.</summary>
-    private bool IsMixedBlessing => !fixture.WentToPenalties() && Meaning != _result;
+    /// <summary>Nobody cheers a win that puts the club out, or moans about a defeat that takes it through or a draw that takes it up.</summary>
+    private bool IsMixedBlessing => (!fixture.WentToPenalties() && Meaning != _result) || (_result == 0 && !IsRelegation && Newspaper.IsOutcomeWaiting);
 
     /// <summary>The league match that sends the club down: nobody writes of anything else.</summary>
     private bool IsRelegation => League.IsRelegatedBy(fixture, club);

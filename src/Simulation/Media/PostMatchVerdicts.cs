@@ -10,6 +10,7 @@ internal static class PostMatchVerdicts
 {
     private const int UnhappyBelow = 40;
     private const int ClearLead = 3;
+    private const int FewTexts = 2;
     private const int More = int.MaxValue;
 
     private static readonly Verdicts s_drawn = new("PostMatchDrawText", OfCloseMatches: [],
@@ -64,10 +65,19 @@ internal static class PostMatchVerdicts
     public static TextPool OnMatch(MatchView match)
     {
         var (pool, verdicts) = (new TextPool(), Of(match));
-        var unfit = Math.Abs(match.Lead) >= ClearLead ? verdicts.OfCloseMatches : [];
-        foreach (var number in BandOf(match).Texts.Except(unfit))
+        var texts = Math.Abs(match.Lead) >= ClearLead ? GetTextsOfClearMatch(match, verdicts) : BandOf(match).Texts;
+        foreach (var number in texts)
             pool.Add(verdicts.Stem + number);
         return pool;
+    }
+
+    /// <summary>Where the play was even and the score wasn't, few sentences are left; then those of the next band on the winners' side fit too.</summary>
+    private static IEnumerable<int> GetTextsOfClearMatch(MatchView match, Verdicts verdicts)
+    {
+        var band = Array.IndexOf(verdicts.Bands, BandOf(match));
+        var texts = verdicts.Bands[band].Texts.Except(verdicts.OfCloseMatches).ToList();
+        return texts.Count > FewTexts ? texts
+            : texts.Union(verdicts.Bands[Math.Clamp(band + Math.Sign(match.Lead), 0, verdicts.Bands.Length - 1)].Texts.Except(verdicts.OfCloseMatches));
     }
 
     private static Verdicts Of(MatchView match) => match.ByResult(s_drawn, s_won, s_lost);

@@ -139,7 +139,6 @@ public class MessageRuleTests
             .ForEach(fixture => fixture._played = true);
 
         Assert.Equal(1, CountWarnings());
-        Assert.Equal(1, CountWarnings());
         Assert.Equal(0, CountWarnings());
         Assert.Contains(ManagerRequestFitnessCamp, On(match._matchDate.AddDays(-2)));
         Assert.DoesNotContain(ManagerRequestFitnessCamp, On(match._matchDate.AddDays(-2)));

@@ -202,7 +202,7 @@ public class PressTests
         var texts = PostMatchVerdicts.OnMatch(new MatchView(new() { _goals = goals, _shotsOnTarget = shots }, new() { _shotsOnTarget = 7 })).Texts;
         var close = new[] { 17, 18, 20, 72, 21, 23, 24, 73 }.Select(number => Localization.Text("PostMatchWinText" + number));
         Assert.Equal(closeTexts, texts.Intersect(close).Count());
-        Assert.NotEmpty(texts);
+        Assert.True(texts.Count > 2);
     }
 
     [Theory]

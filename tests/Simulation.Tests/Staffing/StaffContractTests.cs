@@ -105,6 +105,20 @@ public class StaffContractTests
     }
 
     [Fact]
+    public void APlayerWhoWontSignAgainSaysSoInTime()
+    {
+        var star = _world.Mine._squadController.GetPlayers()[0];
+        star.EndContractIn(2020);
+        (star.Overall, star.Morale, _world.User.reputation, _world.User.managerialRating) = (64, 5, 80, 80);
+        for (DateManager.Instance.SetDate(new DateTime(2020, 1, 2)); Today < new DateTime(2020, 6, 1); DateManager.Instance.SetDate(Today.AddDays(1)))
+            _world.Mine._squadController.CheckForAndWarnAboutEndingContracts();
+
+        Assert.Single(_world.Mails, Mail.MailType.PlayeDoesntWantDeal);
+        Assert.DoesNotContain(Mail.MailType.PlayerUnhappyNoDeal, _world.Mails);
+        Assert.True(star.IsLeaving);
+    }
+
+    [Fact]
     public void WhoGrowsIntoTheTeamAfterTheOthersHaveMadeUpTheirMindsStillWaits()
     {
         var player = _world.Mine._squadController.GetPlayers()[0];

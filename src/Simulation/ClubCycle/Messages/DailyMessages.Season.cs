@@ -137,18 +137,17 @@ internal sealed partial class DailyMessages
         if (FixtureManager.Instance.GetNextFixtureForClub(Club) is not { } next || DaysUntil(next) is not (2 or 3))
             return;
 
-        var team = Squad.GetFirstStringPlayers().FindAll(player => !player.IsInjured());
+        var team = Squad.GetFirstStringPlayers().FindAll(player => !player.IsInjured() && !player.IsSuspended());
         if (DaysUntil(next) == 3 && Scientist.StaffID != -1)
             WarnOfExhaustion(team.FindAll(player => player.Fitness < 15));
         if (DaysUntil(next) == 2 && team.Count > 0)
             JudgeTeamFitness(team.Average(player => player.Fitness));
     }
 
-    /// <summary>Names the most tired. Who is exhausted stays so for a while, and needn't be named before each match.</summary>
+    /// <summary>Names the most tired. Somebody always is, and needn't be named before each match.</summary>
     private void WarnOfExhaustion(List<Player> exhausted)
     {
-        if (exhausted.OrderBy(player => player.Fitness)
-            .FirstOrDefault(player => SeasonMarks.Instance.TakeTurn(SportsScientistPlayerFitnessLow, DaysBetweenWarnings, about: player)) is not { } player)
+        if (exhausted.MinBy(player => player.Fitness) is not { } player || !SeasonMarks.Instance.TakeTurn(SportsScientistPlayerFitnessLow, DaysBetweenWarnings))
             return;
 
         if (Squad.GetTopPlayers().Contains(player))

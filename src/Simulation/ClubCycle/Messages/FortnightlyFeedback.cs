@@ -95,7 +95,7 @@ internal sealed class FortnightlyFeedback(Club club, bool inTransferWindow) : Me
         if (!InMonths(11, 5) || Today is { Month: 11, Day: < 16 } || !HasFixturesLeft)
             return;
 
-        var leftOut = PlayersWho(player => player._squadStatus is SquadStatus.FirstString or SquadStatus.Reserves && !player.IsInjured()
+        var leftOut = PlayersWho(player => player._squadStatus is SquadStatus.FirstString or SquadStatus.Reserves && !player.IsInjured() && !player.GetWontRenewContract()
             && !Squad.WasPlayerInLastStartingEleven(player) && 2 * player._seasonStats._matchesPlayed < player._seasonStats._matchesAvailableForSelection);
         if (AnyOf(leftOut) is { } player && IsDue(User.NeedToPlayMoreMessageShown, 3)
             && SeasonMarks.Instance.TakeTurn(PlayerINeedToPlayMore, DaysBetweenWishes, about: player))
@@ -220,7 +220,7 @@ internal sealed class FortnightlyFeedback(Club club, bool inTransferWindow) : Me
         var eager = Enumerable.Range((int)StaffType.AssistantManager, (int)StaffType.U23Manager)
             .Select(role => Club.GetStaffMember((StaffType)role)).OfType<Staff>()
             .Where(staff => staff.Rating < Manager.Rating - 5 && staff.GetRemainingContractDays() >= staff.GetDaysToContractDeadline()).ToList();
-        if (AnyOf(eager) is not { } pupil)
+        if (AnyOf(eager) is not { } pupil || !TakeTurn(StaffWantsTraining, weeks: 9))
             return false;
 
         Say(pupil, StaffWantsTraining, ScriptLocalization.BtnNo, ScriptLocalization.BtnYes, param1: StoreManager.GetStaffTrainingPrice(pupil));
