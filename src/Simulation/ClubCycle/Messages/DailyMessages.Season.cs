@@ -25,12 +25,13 @@ internal sealed partial class DailyMessages
         if (weekday == Friday && User.U23OpponentClubID != -1)
             Club.CheckForU23Result();
         TalkAboutMoney();
-        if (weekday == Thursday)
+        var trains = weekday == Thursday && (FixtureManager.Instance.GetNextFixtureForClub(Club) is not { } next || DaysUntil(next) > 0);
+        if (trains)
             RiskTrainingInjury();
         JudgeIntensity();
         if (_today is not { Month: 8, Day: <= 14 })
             CheckFitness();
-        if (weekday == Thursday && HasFixturesLeft && LastCompetitiveMatch is { } last && last.GetLoser() == Club && DaysUntil(last) >= -7
+        if (trains && HasFixturesLeft && LastCompetitiveMatch is { } last && last.GetLoser() == Club && DaysUntil(last) >= -7
             && Dice.Range(0, 25) < 10)
             ReportOnTraining();
     }
