@@ -20,7 +20,7 @@ public sealed record HalfTimeWord(Staff Sender, string Text)
         [
             User.PlayingInManagerRole ? null : From(club, StaffType.Manager, OfManager(
                 new(engine.GetTeamStats(home), engine.GetTeamStats(!home)), TwoLegTie.GetLeadBefore(fixture, club))),
-            From(club, StaffType.AssistantManager, OfAssistant(outfield)),
+            From(club, StaffType.AssistantManager, OfAssistant(outfield, isShort: engine.GetTeamStats(home)._redCards > 0)),
             From(club, StaffType.SportsScientist, OfSportsScientist(outfield)),
         ];
         return [.. words.OfType<HalfTimeWord>()];
@@ -46,14 +46,14 @@ public sealed record HalfTimeWord(Staff Sender, string Text)
         };
     }
 
-    internal static TextPool OfAssistant(IReadOnlyList<Player> outfield)
+    /// <summary>Of a side that is short of men, nobody jokes that it is one short.</summary>
+    internal static TextPool OfAssistant(IReadOnlyList<Player> outfield, bool isShort = false)
     {
         var pool = new TextPool().AddRange("AsstManagerGen", 1, 5);
         var weakest = outfield.MinBy(player => player._matchRating[0]);
         return (weakest?._matchRating[0] / 100f) switch
         {
-            // Where men have been sent off, nobody jokes about being one short.
-            < 4 when outfield.Count is > 1 and < MatchSquad.Size - 1 => pool.AddRange("AsstManagerPer", 4, 7, weakest!.PlayerName),
+            < 4 when isShort => pool.AddRange("AsstManagerPer", 4, 7, weakest!.PlayerName),
             < 4 => pool.AddRange("AsstManagerPer", 7, 9, weakest!.PlayerName),
             < 5 => pool.AddRange("AsstManagerPer", 4, 6, weakest!.PlayerName),
             < 6 => pool.AddRange("AsstManagerPer", 1, 3, weakest!.PlayerName),

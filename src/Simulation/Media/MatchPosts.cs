@@ -29,7 +29,8 @@ public sealed class MatchPosts(Fixture fixture, Club club)
     private int Reach => Math.Max(club.Fanbase / FansForAFollower, 1);
 
     /// <summary>A win ends a bad run only if no other lies just behind it, in whatever competition. A defeat straight after a win is no part of one.</summary>
-    private bool IsInBadForm => IsBadRun(leagueOnly: false) && (Won || (IsBadRun(leagueOnly: true) && club.GetPointsEarnedInLastXGames(2, leagueOnly: false) < 3));
+    private bool IsInBadForm => IsBadRun(leagueOnly: false)
+        && (Won || (IsBadRun(leagueOnly: true) && club.GetPointsEarnedInLastXGames(2, leagueOnly: false) < 3));
 
     /// <summary>Nobody writes of the user's own mood, or of a caretaker's.</summary>
     private string? UnhappyManager =>

@@ -79,7 +79,8 @@ public sealed partial class SquadController
     {
         foreach (var player in _allPlayers.Where(player => !player.IsOnLoan() && !player.GetWontRenewContract()))
         {
-            if (player.GetAge() is >= 29 and <= 30 && player._squadStatus == SquadStatus.FirstString && player.GetRoundedOverallRating() > _parentClub.GetClubRating()
+            if (player.GetAge() is >= 29 and <= 30 && player._squadStatus == SquadStatus.FirstString
+                && player.GetRoundedOverallRating() > _parentClub.GetClubRating()
                 && player.GetRemainingContractMonths() is >= 2 and <= 24 && player.GetTimeInJob() > 90 && Dice.Range(0, 100) > 50)
                 MailFromAgent(Mail.MailType.PlayerWantsToEndCareerWithClub, player, 7, MailAction.Attention);
         }
@@ -157,7 +158,8 @@ public sealed partial class SquadController
     {
         switch (mark)
         {
-            case ContractMark.TooLate when player.IsPlayerAttractedToNewContract() && !player.GetWontRenewContract() && SeasonMarks.Instance.PlayerContracts.HasAsked(player._pID):
+            case ContractMark.TooLate when player.IsPlayerAttractedToNewContract() && !player.GetWontRenewContract()
+                && SeasonMarks.Instance.PlayerContracts.HasAsked(player._pID):
                 MailFromAgent(Mail.MailType.PlayerUnhappyNoDeal, player, 7, MailAction.Information);
                 player.SetWontRenewContract();
                 MoraleManager.Instance.UpdatePlayerMoraleAfterRefusedTransferOrContract(player);

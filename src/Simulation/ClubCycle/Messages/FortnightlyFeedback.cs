@@ -95,8 +95,8 @@ internal sealed class FortnightlyFeedback(Club club, bool inTransferWindow) : Me
         if (!InMonths(11, 5) || Today is { Month: 11, Day: < 16 } || !HasFixturesLeft)
             return;
 
-        var leftOut = PlayersWho(player => player._squadStatus is SquadStatus.FirstString or SquadStatus.Reserves && !player.IsInjured() && !player.GetWontRenewContract()
-            && !Squad.WasPlayerInLastStartingEleven(player) && 2 * player._seasonStats._matchesPlayed < player._seasonStats._matchesAvailableForSelection);
+        var leftOut = PlayersWho(player => player._squadStatus is SquadStatus.FirstString or SquadStatus.Reserves && !player.IsInjured()
+            && !player.GetWontRenewContract() && !Squad.WasPlayerInLastStartingEleven(player) && 2 * player._seasonStats._matchesPlayed < player._seasonStats._matchesAvailableForSelection);
         if (AnyOf(leftOut) is { } player && IsDue(User.NeedToPlayMoreMessageShown, 3)
             && SeasonMarks.Instance.TakeTurn(PlayerINeedToPlayMore, DaysBetweenWishes, about: player))
         {
