@@ -168,8 +168,8 @@ public sealed partial class SquadController
                 MailFromAgent(Mail.MailType.PlayeDoesntWantDeal, player, 14, MailAction.Attention);
                 player.SetWontRenewContract();
                 return true;
-            // The others wait to be asked, or half a squad would write the same letter in June.
-            case ContractMark.Wish when player._squadStatus == SquadStatus.FirstString:
+            // Reserves who talk to the end wait to be asked, or half a squad would write the same letter in June.
+            case ContractMark.Wish when player.GetDaysToContractDeadline() > 0 || player._squadStatus == SquadStatus.FirstString:
                 MailFromAgent(Mail.MailType.PlayerWantsDeal, player, 14, MailAction.Attention);
                 return true;
             case ContractMark.Advice when !player.GetWontRenewContract() && player._squadStatus != SquadStatus.Surplus
