@@ -374,6 +374,18 @@ public class MoraleTests
         }
     }
 
+    [Theory]
+    [InlineData(5, 60)]
+    [InlineData(38, 60)]
+    [InlineData(48, 72)]
+    public void Some_days_away_make_a_contented_man_of_the_unhappiest_manager(float before, float after)
+    {
+        Manager.Morale = before;
+        var promised = Morale.GetManagerMoraleStringAfterSendManagerAway();
+        Morale.SendManagerAway();
+        Assert.Equal((after, Utils.GetMoraleString(after)), (Manager.Morale, promised));
+    }
+
     [Fact]
     public void The_assistant_speaks_of_a_low_manager_once_in_nine_weeks()
     {
