@@ -646,8 +646,12 @@ public class MessageRuleTests
         var marks = SeasonMarks.Instance.Save();
         club._squadController.GetLastStartingEleven().Clear();
         SeasonMarks.Instance.Load(marks);
-        if (cameOn)
-            club._squadController.GetLastStartingSubs().AddRange(club._squadController.GetPlayers());
+        foreach (var player in cameOn ? club._squadController.GetPlayers() : [])
+        {
+            club._squadController.GetLastStartingSubs().Add(player);
+            player._lastMatchStats._startTime = 4000;
+        }
+
         var said = Enumerable.Range(0, 28).SelectMany(day =>
         {
             DateManager.Instance.SetDate(new DateTime(2020, 5, 1 + day));
