@@ -158,8 +158,7 @@ public sealed partial class SquadController
     {
         switch (mark)
         {
-            case ContractMark.TooLate when player.IsPlayerAttractedToNewContract() && !player.GetWontRenewContract()
-                && SeasonMarks.Instance.PlayerContracts.HasAsked(player._pID):
+            case ContractMark.TooLate when !player.GetWontRenewContract() && SeasonMarks.Instance.PlayerContracts.HasAsked(player._pID):
                 MailFromAgent(Mail.MailType.PlayerUnhappyNoDeal, player, 7, MailAction.Information);
                 player.SetWontRenewContract();
                 MoraleManager.Instance.UpdatePlayerMoraleAfterRefusedTransferOrContract(player);

@@ -15,6 +15,8 @@ public sealed partial class SquadController
 
     public bool WasPlayerOnLastSubsBench(Player player) => _lastStartingSubs.Contains(player);
 
+    public bool PlayedLastMatch(Player player) => WasPlayerInLastStartingEleven(player) || (WasPlayerOnLastSubsBench(player) && HasPlayed(player));
+
     /// <summary>Remembers who starts and who sits on the bench, and opens their records of the match.</summary>
     public void StoreMatchLineup()
     {

@@ -39,6 +39,18 @@ public class MessageRuleTests
     }
 
     [Theory]
+    [InlineData(2, 0, BoardProgressSatisfiedDec)]
+    [InlineData(2, 3, BoardProgressPleasedDec)]
+    public void The_board_cheers_no_place_after_a_bad_run(int place, int wins, PanelType verdict)
+    {
+        var club = new TalkWorld().Club;
+        foreach (var (number, match) in LeagueMatches(club).Take(6).Index())
+            Play(club, match, number < wins ? 1 : -1);
+        (club._leagueRank, club.ExpectedRank) = (place, 5);
+        Assert.Equal(verdict, On(2019, 12, 2)[0]);
+    }
+
+    [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void The_board_finds_no_fault_with_the_commercial_manager_whom_it_has_just_chosen_itself(bool choseHim)
@@ -654,20 +666,29 @@ public class MessageRuleTests
     }
 
     [Theory]
-    [InlineData(false, false, true)]
-    [InlineData(true, false, false)]
-    [InlineData(false, true, false)]
-    public void Nobody_asks_to_play_more_after_the_last_match_or_when_he_has_just_started_one(bool allPlayed, bool hasStarted, bool asks)
+    [InlineData(false, false, false, true)]
+    [InlineData(true, false, false, false)]
+    [InlineData(false, true, false, false)]
+    [InlineData(false, false, true, false)]
+    [InlineData(false, false, false, false, 7)]
+    public void Nobody_asks_to_play_more_after_the_last_match_or_when_he_has_just_played_or_only_just_come(
+        bool allPlayed, bool hasStarted, bool cameOn, bool asks, byte available = 40)
     {
         var club = new TalkWorld().Club;
         foreach (var match in FixtureManager.Instance.GetAllFixturesForClub(club))
             match._played = allPlayed;
-        club._squadController.GetFirstStringPlayers().ForEach(player => player._seasonStats._matchesAvailableForSelection = 40);
+        club._squadController.GetFirstStringPlayers().ForEach(player => player._seasonStats._matchesAvailableForSelection = available);
         if (hasStarted)
             club._squadController.GetLastStartingEleven().AddRange(club._squadController.GetPlayers());
         var marks = SeasonMarks.Instance.Save();
         club._squadController.GetLastStartingEleven().Clear();
         SeasonMarks.Instance.Load(marks);
+        foreach (var player in cameOn ? club._squadController.GetPlayers() : [])
+        {
+            club._squadController.GetLastStartingSubs().Add(player);
+            player._lastMatchStats._startTime = 4000;
+        }
+
         var said = Enumerable.Range(0, 28).SelectMany(day =>
         {
             DateManager.Instance.SetDate(new DateTime(2020, 5, 1 + day));

@@ -92,6 +92,23 @@ public class StaffContractTests
     }
 
     [Fact]
+    public void WhoHasAskedInVainSaysSoEvenIfHeWouldntSignAnyMore()
+    {
+        var (star, scout) = (_world.Mine._squadController.GetPlayers()[0], _world.Employ(_world.Mine, StaffType.Scout, 45));
+        Array.ForEach<Person>([star, scout], person => person.EndContractIn(2020));
+        (star.Overall, star.Morale, scout.Morale, _world.User.reputation, _world.User.managerialRating) = (64, 100, 100, 80, 80);
+        for (DateManager.Instance.SetDate(new DateTime(2020, 1, 2)); Today < new DateTime(2020, 6, 29); DateManager.Instance.SetDate(Today.AddDays(1)))
+        {
+            _world.Mine._squadController.CheckForAndWarnAboutEndingContracts();
+            _world.Mine._staffController.CheckForAndWarnAboutEndingContracts();
+            foreach (var wish in MailManager.Instance.AllMail.Where(mail => mail._mailType == Mail.MailType.PlayerWantsDeal))
+                wish.GetPerson()!.Morale = 5;
+        }
+
+        Assert.Equal([star, scout], MailManager.Instance.AllMail.Where(mail => mail._mailType == Mail.MailType.PlayerUnhappyNoDeal).Select(mail => mail.GetPerson()));
+    }
+
+    [Fact]
     public void WhoHasSaidThatHeWontSignDoesntComplainThatNobodyAsked()
     {
         var scout = _world.Employ(_world.Mine, StaffType.Scout, 45);
