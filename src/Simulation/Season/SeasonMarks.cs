@@ -42,6 +42,9 @@ public sealed class SeasonMarks : ISavedRegistry
 
     public bool TakeTurn(TickerTapeEntry.TickerTapePanelType type, int days, Staff about) => TakeTurn($"{type} {about.StaffID}", days);
 
+    /// <summary>The same for what one of the staff says of a player.</summary>
+    public bool TakeTurn(StaffType speaker, int days, Player about) => TakeTurn($"{speaker} {about._pID}", days);
+
     /// <summary>The same for letters. What they are about is somebody's id.</summary>
     public bool TakeTurn(Mail.MailType type, int days, int? about = null) => TakeTurn(KeyOf(type, about), days);
 

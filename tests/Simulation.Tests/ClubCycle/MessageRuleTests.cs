@@ -456,6 +456,19 @@ public class MessageRuleTests
     }
 
     [Fact]
+    public void The_manager_scolds_his_players_seldom_and_not_when_they_had_the_better_of_it()
+    {
+        var club = new TalkWorld().Club;
+        var matches = LeagueMatches(club).FindAll(match => match._matchDate >= new DateTime(2020, 1, 1));
+        foreach (var (match, ourShots, scolds) in new[] { (matches[0], 9, false), (matches[0], 5, true), (matches[1], 5, false) })
+        {
+            var (ours, theirs) = (new MatchStats { _goals = 1, _shotsOnTarget = ourShots }, new MatchStats { _goals = 2, _shotsOnTarget = 5 });
+            match.SetMatchStats(match._homeTeam == club ? ours : theirs, match._homeTeam == club ? theirs : ours);
+            Assert.Equal(scolds, Play(club, match, -1, placesAhead: 12).Said.Contains(ManagerNotHappyWithAttitude));
+        }
+    }
+
+    [Fact]
     public void A_manager_who_gives_up_is_not_drowned_out_by_talk_of_his_mood_and_that_is_heard_once_in_five_weeks()
     {
         var world = new TalkWorld();
