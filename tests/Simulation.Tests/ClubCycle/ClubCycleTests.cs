@@ -25,6 +25,32 @@ public class ClubCycleTests
     }
 
     [Theory]
+    [InlineData(false, false, true)]
+    [InlineData(true, false, false)]
+    [InlineData(false, true, false)]
+    public void Only_who_trains_and_stays_talks_of_it(bool isInjured, bool isLeaving, bool talks)
+    {
+        var world = new SmallWorld();
+        world.Employ(world.Mine, StaffType.Coach, 60).prefferedPlayStyle = PlayStyle.Possession;
+        world.Mine._squadController.UpdateSquadStatuses();
+        foreach (var player in world.Mine._squadController.GetPlayers())
+        {
+            player.DateOfBirth = "1/1/1996";
+            if (isInjured)
+                player.InjurePlayer(0);
+            if (isLeaving)
+                player.SetWontRenewContract();
+        }
+        TickerTapeList.Instance.ClearAllMessages();
+        DateManager.Instance.SetDate(Today.AddDays(330));
+
+        world.Mine.CheckPlayerPlayStylesAgainstCoach();
+
+        Assert.Equal(talks ? [TickerTapePanelType.PlayerChangePlaystyle] : [], Said);
+        Assert.Contains(world.Mine._squadController.GetPlayers(), player => player.PreferredPlaystyle == PlayStyle.Possession);
+    }
+
+    [Theory]
     [InlineData(1, 10_000_000)]
     [InlineData(11, 5_000_000)]
     [InlineData(20, 500_000)]

@@ -113,7 +113,7 @@ internal sealed class FortnightlyFeedback(Club club, bool inTransferWindow) : Me
 
     private bool WishForAnotherStyle()
     {
-        if (Roll() < 50 || IsJuly || Manager.IsCaretaker || Club._seasonStats.played < 16)
+        if (Roll() < 50 || IsJuly || !HasFixturesLeft || Manager.IsCaretaker || Club._seasonStats.played < 16)
             return false;
 
         var wanted = GetOtherStylesInDemand();
