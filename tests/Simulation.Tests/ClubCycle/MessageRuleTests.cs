@@ -372,6 +372,29 @@ public class MessageRuleTests
         Assert.Equal(isPleased, Drain().Contains(ManagerImpressedWithRecruitment));
     }
 
+    [Theory]
+    [InlineData(0, new[] { 0 })]
+    [InlineData(1, new[] { 0, 1 })]
+    public void A_month_below_the_target_and_without_a_win_earns_no_praise(int marginBefore, int[] tones)
+    {
+        var world = new TalkWorld();
+        var month = LeagueMatches(world.Club).FindAll(match => match._matchDate is { Year: 2020, Month: 2, Day: < 28 });
+        foreach (var match in month)
+            Play(world.Club, match, match == month[0] ? marginBefore : 0);
+        world.Club._leagueRank = 20;
+        Drain();
+
+        var heard = Enumerable.Range(0, 30).Select(attempt =>
+        {
+            DateManager.Instance.SetDate(new DateTime(2020, 2, 28));
+            world.Club.CheckDailyMessage();
+            var tone = Waiting.tickerMessages.Single(entry => entry.panelType == TalkToManagerMonthly).param1;
+            Drain();
+            return tone;
+        });
+        Assert.Equal(tones, heard.Distinct().Order());
+    }
+
     [Fact]
     public void Runs_of_results_make_headlines_and_the_later_rule_wins()
     {
