@@ -40,7 +40,7 @@ public sealed partial class PlayerStatsPanel : BasePanel
 
     private void PopulateList()
     {
-        _title.Subtitle = CompetitionManager.Instance.GetCompetitionName(_tierSelect.Picked);
+        _title.Subtitle = $"{CompetitionManager.Instance.GetCompetitionName(_tierSelect.Picked)} · {ScriptLocalization.Allcomps}";
         _playerList.Items = _leaders = Of(_countryDropdown.Picked.Country, _tierSelect.Value + 1, SortType);
     }
 

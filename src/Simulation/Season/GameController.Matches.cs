@@ -83,7 +83,7 @@ public sealed partial class GameController
             var words = isOurs ? Wordings.Next(ScriptTerms.E_Topscores) : ScriptLocalization.E_Topscores;
             var mail = MailManager.Instance.AddMail(
                 Mail.MailType.TopScorers, sender.Name, expiry: 5, club: sender.GetClub(), value1: league._tier,
-                fixedString: Utils.StringFormat(words, string.Join('\n', lines)));
+                fixedString: Utils.StringFormat(words, string.Join('\n', lines.Prepend(ScriptLocalization.Allcomps))));
             if (!isOurs)
                 mail.SetRead();
         }

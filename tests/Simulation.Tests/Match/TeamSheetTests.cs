@@ -81,6 +81,22 @@ public class TeamSheetTests
     }
 
     [Theory]
+    [InlineData(MatchSquad.Size + 3, true)]
+    [InlineData(MatchSquad.Size - 1, false)]
+    public void TheTopScorerIsMissedWhenTheManagerLeavesHimOutAndNotTheUser(int place, bool isLeftOut)
+    {
+        foreach (var player in _world.Home._squadController.GetPlayers())
+            player.matchSharpness = 100;
+        var scorer = NewSheet().At(place)!;
+        scorer._seasonStats._goals = 9;
+        var sheet = NewSheet();
+        Assert.Equal((isLeftOut, isLeftOut), (!Squad._activePlayers.Contains(scorer), sheet.ManagersSpeech.Contains(scorer.PlayerName)));
+
+        sheet.Move(MatchSquad.Size + 3, MatchSquad.Size - 1);
+        Assert.DoesNotContain(scorer.PlayerName, sheet.ManagersSpeech);
+    }
+
+    [Theory]
     [InlineData(FixtureType.League, false)]
     [InlineData(FixtureType.Friendly, true)]
     public void ABanHoldsInEveryMatchButAFriendly(FixtureType type, bool plays)
