@@ -5,6 +5,7 @@ public sealed partial class EarnCoins_Panel
     private readonly CoinPrice TwitterShareReward = new();
     private readonly Grid _bonuses = new() { Columns = 2, CellHeight = 34, Gap = 6 };
     private readonly TermLabel _noOffers = new(ScriptTerms.EarnNoOffers) { Colour = Theme.Quiet, Wrap = true };
+    private readonly TermLabel _achievements = new(ScriptTerms.EarnAchievements) { Colour = Theme.Quiet, Wrap = true };
     private Element TwitterShareButton = null!;
     private Element FBShareButton = null!;
     private Element _like = null!;
@@ -43,7 +44,7 @@ public sealed partial class EarnCoins_Panel
         new Column
         {
             Gap = Space.Row,
-            Children = [new Caption(ScriptTerms.EarnByPlay), _bonuses, new TermLabel(ScriptTerms.EarnAchievements) { Colour = Theme.Quiet, Wrap = true }],
+            Children = [new Caption(ScriptTerms.EarnByPlay), _bonuses, _achievements],
         },
         Buttons(new PushButton { Term = ScriptTerms.ButtonOkay, Kind = ButtonKind.Filled, MinWidth = 120, Clicked = Dismiss }),
     ];

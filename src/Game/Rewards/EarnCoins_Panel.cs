@@ -42,6 +42,7 @@ public sealed partial class EarnCoins_Panel : PopUp
     protected override void OnShow()
     {
         _bonuses.Children = [.. s_bonuses.Select(bonus => Bonus(bonus.Term, AmountOf(bonus.Type)))];
+        _achievements.Active = !HasUser || !User.playingAnyClubMode;
         Listen(SocialManager.Instance.RewardsUpdated, UpdateActiveButtons);
         UpdateActiveButtons();
     }

@@ -35,10 +35,10 @@ public static class ClubHealth
         return type switch
         {
             HintType.ManagerRating when manager is not null => Above(manager.Rating - rating, 3, -2),
-            HintType.ManagerMorale when manager is not null => Above(manager.Morale, 70, 50),
+            HintType.ManagerMorale when manager is not null => OfMood(manager.Morale),
             HintType.StaffRating => Above(club.GetStaffRating() - rating, 3, -2),
             HintType.SquadRating when club._currentLeague is { } league => Above(rating - league.GetAverageSquadRating(), 3, -3),
-            HintType.SquadMorale => Within(Mean(squad.GetPlayers().Select(player => player.Morale)), 50, 70),
+            HintType.SquadMorale => OfMood(Mean(squad.GetPlayers().Select(player => player.Morale))),
             HintType.SquadFitness => Within(Mean(squad.GetPlayers().Where(player => !player.IsInjured()).Select(player => player.Fitness)), 70, 90),
             HintType.Injuries => Below(squad.GetNumInjuredPlayers(), 1, 4),
             HintType.AverageAge => Below(GetAgeOfTeam(squad), 24, 29),
@@ -54,6 +54,13 @@ public static class ClubHealth
         type is >= 0 and < HintType.Max && Enum.IsDefined(health) ? Utils.StringFormat(Localization.Text($"Tips{type}{health}{WordingOf(type)}")) : "";
 
     private static string WordingOf(HintType type) => type is HintType.ManagerRating or HintType.ManagerMorale ? EventWords.ByRole() : "";
+
+    private static Health OfMood(float morale) => Utils.GetMoraleState(morale) switch
+    {
+        Utils.MoraleState.VeryHappy or Utils.MoraleState.Happy => Health.Good,
+        Utils.MoraleState.Okay => Health.Okay,
+        _ => Health.Poor,
+    };
 
     private static Health Above(float value, float good, float okay) => value > good ? Health.Good : value > okay ? Health.Okay : Health.Poor;
 

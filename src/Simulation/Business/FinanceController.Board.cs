@@ -162,14 +162,18 @@ public sealed partial class FinanceController
         FinancesUpdated.Raise();
     }
 
-    /// <summary>New owners cut both budgets, though not below what is promised, and take money out of the transfer funds. Answers how much.</summary>
+    /// <summary>
+    /// New owners cut both budgets, though not below what is promised, and take money out of the transfer funds. Half of what is in the bank stays there.
+    /// Answers how much they took.
+    /// </summary>
     public int NewBoardInvestmentReduction()
     {
         var spareWages = GetRemainingWageBudget(false) - (long)GetTotalWageBill(true) * WeeksLeft;
         if (spareWages > 0)
             Add(ref _netWageChanges, -Math.Min(spareWages, (int)(0.2f * WageBudget)));
 
-        var taken = Math.Min(GetThreshold(), Math.Max(0, GetRemainingTransferBudget(true)));
+        var spare = Math.Min((Balance + GetUnsettled()) / 2, GetRemainingTransferBudget(true));
+        var taken = (int)Math.Clamp(spare, 0, GetThreshold());
         SpendDevFunds(taken);
 
         var committed = Math.Max(0, (long)TransferBudget - GetRemainingTransferBudget(true));

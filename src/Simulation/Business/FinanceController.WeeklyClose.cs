@@ -38,8 +38,7 @@ public sealed partial class FinanceController
     /// </summary>
     public void SettleOpenWeek()
     {
-        var income = (long)_twCompetitionIncome + _twGateIncome + _twMerchIncome + _twTransferFeesIncome + _twOtherIncome;
-        UpdateBalance(Utils.ClampMoney(income - _twDevCosts - _twTransferCosts - _twAgentCosts));
+        UpdateBalance(Utils.ClampMoney(GetUnsettled()));
         _twCompetitionIncome = _twGateIncome = _twMerchIncome = _twTransferFeesIncome = _twOtherIncome = 0;
         _twDevCosts = _twTransferCosts = _twAgentCosts = 0;
     }
@@ -187,6 +186,10 @@ public sealed partial class FinanceController
             return rng.Range(0, 90) < 30 ? 0.1f : rng.Range(0, 90) > 59 ? 0.2f : 0.15f;
         return 0;
     }
+
+    /// <summary>What was received since the last close, less what was paid.</summary>
+    private long GetUnsettled() => (long)_twCompetitionIncome + _twGateIncome + _twMerchIncome + _twTransferFeesIncome + _twOtherIncome
+        - _twDevCosts - _twTransferCosts - _twAgentCosts;
 
     private static void SendBoardMail(Mail.MailType type, int expiry, int requiresAction, int value1, int value2 = 0, Club? club = null) =>
         MailManager.Instance.AddMail(type, ScriptLocalization.The_Board, expiry, action: requiresAction, club: club, value1: value1, value2: value2);

@@ -19,8 +19,12 @@ public sealed partial class Club
     private bool DidAllThatWasAsked => User.targets.NumSlotsAvailable() == TargetsController.maxSlots
         && HasHitLeagueTarget() && !_financeController.HasLostHealth();
 
-    /// <summary>Whether he met his target but lost money, for which a strict board may let him go all the same.</summary>
-    private bool IsMoneyToBlame => HasHitLeagueTarget() && _financeController.GetAnnualNet() < 1 && ScoreMoney() < 0;
+    /// <summary>Whether the user would have to go if the season ended as things stand.</summary>
+    public bool IsUserOnTheWayOut => IsUserReviewed && (DropsOutOfLeagues || !KeepsUserAnyway && WillBeFiredOrReleased());
+
+    private bool IsUserReviewed => User.GetTimeInCurrentJob() > (Today - new DateTime(Today.Year, 2, 1)).Days || DropsOutOfLeagues;
+
+    private bool KeepsUserAnyway => IsCustomClub() || User.GetRemainingContractYears() >= 1 && User.GetMonthlyWage() > HighMonthlyWage;
 
     public bool CheckForPromotion() =>
         LeagueOfTier() is { } league && (league.GetPromotionCount(automaticOnly: true) >= _leagueRank || league.PromotionPlayoffWinner() == this);
@@ -49,7 +53,7 @@ public sealed partial class Club
 
         var delay = (new DateTime(Today.Year, DateManager.startMonth, DateManager.startDay) - Today).Days;
         var hit = HasHitLeagueTarget();
-        var isHeld = User.GetTimeInCurrentJob() > (Today - new DateTime(Today.Year, 2, 1)).Days || DropsOutOfLeagues;
+        var isHeld = IsUserReviewed;
         if (isHeld)
             HoldReview(hit, delay);
         ShowNewSeasonMessages(delay + 1);
@@ -169,7 +173,7 @@ public sealed partial class Club
         var move = CheckForPromotion() ? 1 : CheckForRelegation() ? -1 : 0;
         if (DropsOutOfLeagues)
             BoardSays(EndSeasonExpireDismiss, delay, EventType.WentDown);
-        else if (IsCustomClub() || years >= 1 && User.GetMonthlyWage() > HighMonthlyWage)
+        else if (KeepsUserAnyway)
             BoardSays(ChooseAnyClubSalary, delay, score, move, 0);
         else if (BoardStyle is >= 1 and <= 5 && years >= 1)
             DecideOnRunningContract(score, move, years, delay);
@@ -186,7 +190,7 @@ public sealed partial class Club
         else if (score >= 10 + Strictness || DidAllThatWasAsked)
             BoardSays(EndSeasonContractNoDeal, delay, years);
         else
-            BoardSays(EndSeasonContractDismiss, delay, Math.Min(years * 10_000, 30_000), IsMoneyToBlame ? EventType.LostMoney : -1);
+            BoardSays(EndSeasonContractDismiss, delay, Math.Min(years * 10_000, 30_000), GetReasonToPart());
     }
 
     private void DecideOnEndingContract(int score, int move, int delay)
@@ -196,8 +200,12 @@ public sealed partial class Club
         else if (score >= 12 + Strictness || DidAllThatWasAsked)
             OfferAnotherYear(delay);
         else
-            BoardSays(EndSeasonExpireDismiss, delay);
+            BoardSays(EndSeasonExpireDismiss, delay, -1, GetReasonToPart());
     }
+
+    /// <summary>For what the board lets somebody go who did what it asked in the league; -1 if he didn't.</summary>
+    private int GetReasonToPart() =>
+        !HasHitLeagueTarget() || CheckForRelegation() ? -1 : ScoreMoney() < 0 ? EventType.LostMoney : EventType.MissedTargets;
 
     private void OfferAnotherYear(int delay) =>
         TickerTapeList.Instance.NewMessage(this, EndSeasonContractNewDeal, ScriptLocalization.Decline, ScriptLocalization.Accept, delay);

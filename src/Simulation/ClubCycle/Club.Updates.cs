@@ -33,7 +33,7 @@ public sealed partial class Club
             if (DaysHere(coach) < needed || DaysHere(player) < needed)
                 continue;
             player.PreferredPlaystyle = style;
-            if (IsUsersClub)
+            if (IsUsersClub && !player.IsInjured() && !player.IsLeaving)
                 TickerTapeList.Instance.SpeakForAll(player, TickerTapePanelType.PlayerChangePlaystyle, (int)style, days: 100);
         }
     }

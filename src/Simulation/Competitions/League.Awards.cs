@@ -84,8 +84,7 @@ public sealed partial class League
                 continue;
 
             var played = getFixtures(club).FindAll(f => f._played);
-            var inCharge = manager.IsUser ? Today.AddDays(-User.GetTimeInCurrentJob()) : manager.ContractStartDate();
-            if (!played.Exists(f => f._matchDate > inCharge))
+            if (!played.Exists(f => f._matchDate > manager.InChargeSince))
                 continue;
 
             var points = played.Sum(f => f.GetPoints(club));

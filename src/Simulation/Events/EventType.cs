@@ -8,8 +8,14 @@ internal sealed record EventType(PanelType Type)
     /// <summary>The first figure of a verdict on a season that ended in relegation.</summary>
     public const int WentDown = 1;
 
-    /// <summary>The second figure of a dismissal over money, of somebody who met his target.</summary>
+    /// <summary>The second figure of a dismissal over money, of somebody who met his target in the league.</summary>
     public const int LostMoney = 1;
+
+    /// <summary>The same for one over the other targets.</summary>
+    public const int MissedTargets = 2;
+
+    /// <summary>The first figure of the board's last warning in a season.</summary>
+    public const int LastWarning = 1;
 
     /// <summary>The term that is said; unless a row names another, the one called like the type.</summary>
     public string Key { get; init; } = Type.ToString();
@@ -17,11 +23,8 @@ internal sealed record EventType(PanelType Type)
     /// <summary>What is added to the key where the sentence differs with the user's role or his agent.</summary>
     public Func<string>? Variant { get; init; }
 
-    /// <summary>The term that is said in its place where the event is marked as <see cref="WentDown"/>.</summary>
-    public string? AfterRelegation { get; init; }
-
-    /// <summary>The same for <see cref="LostMoney"/>.</summary>
-    public string? AfterLoss { get; init; }
+    /// <summary>Another term that is said in its place, where the figures of the event call for one.</summary>
+    public Func<TickerTapeEntry, string?>? Instead { get; init; }
 
     /// <summary>Whether it is still worth saying.</summary>
     public Func<TickerTapeEntry, bool>? When { get; init; }
@@ -60,12 +63,7 @@ internal sealed record EventType(PanelType Type)
         if (Sentence is not null)
             return Sentence() is { Length: > 0 } sentence ? sentence : null;
 
-        if (AfterRelegation is not null && entry.param1 == WentDown)
-            return entry.Words[AfterRelegation];
-        if (AfterLoss is not null && entry.param2 == LostMoney)
-            return entry.Words[AfterLoss];
-
         var given = Given?.Invoke(entry) ?? [];
-        return given.Contains(null) ? null : Utils.StringFormat(entry.Words[Key + Variant?.Invoke()], given);
+        return given.Contains(null) ? null : Utils.StringFormat(entry.Words[Instead?.Invoke(entry) ?? Key + Variant?.Invoke()], given);
     }
 }

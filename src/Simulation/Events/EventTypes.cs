@@ -160,7 +160,11 @@ internal static class EventTypes
         new(BoardDelightedCupWin) { Given = _ => [LastCompetition] },
         new(BoardConcernedWithForm) { Variant = ByRole, When = _ => User.PlayingInManagerRole || HasOwn(MyClub, StaffType.Manager) },
         new(BoardProgressConcernsDec) { Variant = ByRole },
-        new(BoardProgressConcernsJan) { Variant = ByRole },
+        new(BoardProgressConcernsJan)
+        {
+            Variant = ByRole,
+            Instead = e => e.param1 == EventType.LastWarning ? ScriptTerms.BoardProgressLastWarning : null,
+        },
         new(OverBudget1) { PointsTo = Opens(ScreenID.Finances) },
         new(PlayerInjured1)
         {
@@ -212,7 +216,7 @@ internal static class EventTypes
         new(EndSeasonContractNewDeal) { Stakes = Stakes.Binding, Accept = CareerAnswers.AddYear },
         new(EndSeasonContractNewDeal2Year) { Variant = ByAgent, Given = e => [e.param2], Stakes = Stakes.Binding, Accept = CareerAnswers.AddTwoYears },
         new(EndSeasonContractNoDeal) { Accept = CareerAnswers.GoWithoutDeal },
-        new(EndSeasonContractDismiss) { AfterLoss = ScriptTerms.EndSeasonDismissedOverMoney, Accept = CareerAnswers.BeDismissed },
+        new(EndSeasonContractDismiss) { Instead = ByReasonToPart, Accept = CareerAnswers.BeDismissed },
         new(EndSeasonExpireNewDeal2Year)
         {
             Variant = ByAgent,
@@ -227,7 +231,11 @@ internal static class EventTypes
             Accept = CareerAnswers.RenewForOneYear,
             Decline = CareerAnswers.BeSacked,
         },
-        new(EndSeasonExpireDismiss) { AfterRelegation = ScriptTerms.EndSeasonOutOfLeagues, Accept = CareerAnswers.LetContractExpire },
+        new(EndSeasonExpireDismiss)
+        {
+            Instead = e => e.param1 == EventType.WentDown ? ScriptTerms.EndSeasonOutOfLeagues : ByReasonToPart(e),
+            Accept = CareerAnswers.LetContractExpire,
+        },
         new(UpgradeCoachingBadge) { Accept = Opens(ScreenID.CoachingBadges) },
         new(BillionaireInvestment) { Given = e => [Money(e.param1), Money(e.param2), Money(e.param3)] },
         new(GlobalLocalInvestment) { Given = e => [Money(e.param1)] },
@@ -379,7 +387,11 @@ internal static class EventTypes
         },
         new(NewBoardWantsNewDirector) { Variant = ByRole, Accept = CareerAnswers.MakeWayForNewOwners },
         new(NewBoardInvestment) { Given = e => [Money(e.param1), Money(e.param2), Money(e.param3)] },
-        new(NewBoardReducedInvestment) { Given = e => [Money(e.param1), Funds(e.param2), Money(e.param3)] },
+        new(NewBoardReducedInvestment)
+        {
+            Given = e => [Money(e.param1), Funds(e.param2), Money(e.param3)],
+            Instead = e => e.param3 > 0 ? ScriptTerms.NewBoardTakesMoney : null,
+        },
         new(ManagerResignsUnhappy) { Accept = StaffAnswers.LetManagerGo },
         new(ManagerSelectionChoice) { Accept = ManagerAnswers.RestPlayers },
         new(ManagerSelectionQ) { Accept = ManagerAnswers.RestPlayers },
@@ -447,9 +459,9 @@ internal static class EventTypes
         new(TalkToManagerMonthly) { Key = "TM_IntroMonthly", Captions = TopicsOfMonth, Accept = ManagerAnswers.JudgeMonth },
         new(NewBillionaireInvestment) { Key = "NEWBillionaireInvestment", Given = e => [Money(e.param1), Money(e.param1), e.param2] },
         new(NewBillionaireInvestmentNonewDeal) { Key = "NEWBillionaireInvestmentnonewdeal", Given = e => [Money(e.param1), Money(e.param1), e.param2] },
-        new(EndSeasonReviewTarget1) { AfterRelegation = ScriptTerms.EndSeasonReviewRelegated },
-        new(EndSeasonReviewTarget2) { AfterRelegation = ScriptTerms.EndSeasonReviewRelegated },
-        new(EndSeasonReviewTarget3) { AfterRelegation = ScriptTerms.EndSeasonReviewRelegated },
+        new(EndSeasonReviewTarget1) { Instead = AfterRelegation },
+        new(EndSeasonReviewTarget2) { Instead = AfterRelegation },
+        new(EndSeasonReviewTarget3) { Instead = AfterRelegation },
         new(EndSeasonReviewCupWin1) { Given = e => [Cup(e.param1)] },
         new(ContractDismissCompensation) { Given = e => [e.param1], Accept = CareerAnswers.BePaidOff },
         new(ContractNew2YearOffer) { Given = e => [e.param3], Accept = CareerAnswers.HearOffer },

@@ -26,6 +26,15 @@ internal static class EventWords
 
     public static string ByAgent() => User.currentAgent != -1 ? "WithAgent" : "";
 
+    public static string? AfterRelegation(TickerTapeEntry entry) => entry.param1 == EventType.WentDown ? ScriptTerms.EndSeasonReviewRelegated : null;
+
+    public static string? ByReasonToPart(TickerTapeEntry entry) => entry.param2 switch
+    {
+        EventType.LostMoney => ScriptTerms.EndSeasonDismissedOverMoney,
+        EventType.MissedTargets => ScriptTerms.EndSeasonDismissedOverTargets,
+        _ => null,
+    };
+
     public static Player? PlayerOf(TickerTapeEntry entry) => TickerTapeEntry.GetPlayer(entry.param1);
 
     public static Staff? Holder(StaffType role) => MyClub?.GetStaffMember(role);

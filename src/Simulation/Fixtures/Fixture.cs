@@ -37,6 +37,9 @@ public sealed partial class Fixture : IRecord, IListData
     /// <summary>The away club's goals without those of a shoot-out.</summary>
     public int AwayMatchScore => _awayScore - _awayPenalties;
 
+    /// <summary>A score that nobody passes over.</summary>
+    public bool IsThrashing => Math.Abs(HomeMatchScore - AwayMatchScore) >= 5;
+
     /// <summary>The store that keeps this match findable by its clubs.</summary>
     internal FixtureManager? Store { get; set; }
 

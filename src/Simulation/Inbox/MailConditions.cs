@@ -11,6 +11,8 @@ internal static class MailConditions
 
     public static bool CostNothing(Mail mail) => mail._value1 <= 0;
 
+    public static bool NamesSeveral(Mail mail) => mail._value1 > 1;
+
     public static bool IsAboutLoanee(Mail mail) => mail.GetPlayer()?.IsOnLoan() == true;
 
     public static bool IsAboutReplay(Mail mail) =>

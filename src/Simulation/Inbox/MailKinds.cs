@@ -168,7 +168,8 @@ internal static class MailKinds
             .Left("Decline", CareerDecisions.RejectJob).Opens("FindOutMore", CareerDecisions.GoToInterview),
         [JobEmail5] = From(Face.TheirBoard).Subject("EH_JobOffer-{0}", ClubName).Says(YourClubName, ClubName).Left("Decline", CareerDecisions.RejectJob)
             .Opens("FindOutMore", CareerDecisions.GoToInterview),
-        [YouthPlayerReleased] = From(Face.AcademyManager).Subject("EH_YouthPlayer-{0}", FreeText).Says(FreeText),
+        [YouthPlayerReleased] = From(Face.AcademyManager).Subject("EH_YouthPlayer-{0}", FreeText).Says(FreeText)
+            .SubjectInstead(NamesSeveral, "EH_YouthAcademy").SaysInstead(NamesSeveral, ScriptTerms.E_YouthPlayersReleased),
         [TransferBlocked] = From(Face.Board).Subject("EH_TransferBlocked-{0}", PlayerName).Says().Shows(MailLayout.Player),
         [ManagerKeyPlayerDealRequest] = From(Face.AssistantOrManager).Subject("EH_{0}NewContract", PlayerName).Says(PlayerName).Shows(MailLayout.Player)
             .While(AwaitsNewContract).Opens("ViewProfile", DealDecisions.ViewPerson),

@@ -6,6 +6,7 @@ namespace Pitchwright.Simulation;
 internal static class MoneyDecisions
 {
     private const int DaysToNextSponsor = 5;
+    private const int DaysBetweenSuggestions = 180;
 
     private static FinanceController Books => MyClub!._financeController;
 
@@ -117,9 +118,12 @@ internal static class MoneyDecisions
 
     private static void SuggestPush(Mail offer)
     {
-        if (Books.GetRemaingAdvertisingOffers() == 0 && Books.IsStadiumAdvertisingSlotAvailable())
+        if (Books.GetRemaingAdvertisingOffers() == 0 && Books.IsStadiumAdvertisingSlotAvailable()
+            && SeasonMarks.Instance.TakeTurn(MailType.AdvertisingSpaceAvailable, DaysBetweenSuggestions))
+        {
             FollowUp(offer, MailType.AdvertisingSpaceAvailable, delay: 2, MailAction.Attention,
                 StoreManager.GetBasePrice(StoreManager.PurchaseID.StadiumAdvertisingPush));
+        }
     }
 
     private static void FollowUp(Mail offer, MailType type, int delay, int action, int value1, int value2 = 0)

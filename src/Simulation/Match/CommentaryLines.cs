@@ -14,6 +14,23 @@ public sealed class CommentaryLines(Rng dice)
     /// <summary>So many times he says something else about the same kind of thing before he repeats himself.</summary>
     private const int Memory = 12;
 
+    /// <summary>A joke that comes in every match is soon known by heart.</summary>
+    private const int DaysBetweenJokes = 42;
+
+    /// <summary>The lines that are remembered, by their family. One of each family is enough for a match.</summary>
+    private static readonly Dictionary<string, int[]> s_jokes = new()
+    {
+        ["CO_"] = [1, 4, 7],
+        ["FKY_"] = [4, 5],
+        ["GS_"] = [10, 13, 15, 16],
+        ["KS_"] = [8, 9],
+        ["LS_"] = [6, 12, 18],
+        ["MS_"] = [3, 8, 9, 10, 12, 14, 15, 17, GoalKick, 24, 26],
+    };
+
+    /// <summary>The lines about a miss that are said when no clip has shown it.</summary>
+    private static readonly int[] s_unseenMisses = [.. Enumerable.Range(1, 20), 25, 26, 27, 28, 29];
+
     /// <summary>The lines about a header that name the crosser too, and whether he comes first.</summary>
     private static readonly Dictionary<int, bool> s_crosses = new()
     {
@@ -61,6 +78,8 @@ public sealed class CommentaryLines(Rng dice)
         [25] = ShotSight.None,
         [26] = ShotSight.None,
         [27] = ShotSight.None,
+        [28] = ShotSight.OffTarget,
+        [29] = ShotSight.None,
     };
 
     private static readonly Dictionary<int, ShotSight> s_goals = new()
@@ -130,7 +149,7 @@ public sealed class CommentaryLines(Rng dice)
         set => (field, _hasSaved) = (value, false);
     }
 
-    public CommentaryLine Corner(Player taker) => About(taker, Another("CO_", 7), 0, taker);
+    public CommentaryLine Corner(Player taker) => About(taker, Another("CO_", 9), 0, taker);
 
     /// <param name="isDead">Nothing follows a miss, since it was a kick of a shoot-out.</param>
     /// <param name="seen">What a clip shows of it, if there is one.</param>
@@ -139,7 +158,7 @@ public sealed class CommentaryLines(Rng dice)
         var attempt = Attempt(striker, type);
         if (onTarget)
             return [attempt];
-        var misses = TrueOf(seen, s_misses, 20).Where(line => (line != GoalKick || !isDead) && (!IsHeader(type) || !IsAboutKick(line)));
+        var misses = TrueOf(seen, s_misses, s_unseenMisses).Where(line => (line != GoalKick || !isDead) && (!IsHeader(type) || !IsAboutKick(line)));
         return [attempt, About(striker, Another("MS_", misses), _shotResultDelay)];
     }
 
@@ -149,7 +168,7 @@ public sealed class CommentaryLines(Rng dice)
 
     public IEnumerable<CommentaryLine> Goal(Player scorer, ShotType type, ShotSight? seen = null)
     {
-        var goal = About(scorer, Another("GS_", TrueOf(seen, s_goals, 16)), type is ShotType.Corner or ShotType.Penalty ? 1 : 0.5f, scorer);
+        var goal = About(scorer, Another("GS_", TrueOf(seen, s_goals, Enumerable.Range(1, 16))), type is ShotType.Corner or ShotType.Penalty ? 1 : 0.5f, scorer);
         return [Attempt(scorer, type), goal];
     }
 
@@ -158,7 +177,7 @@ public sealed class CommentaryLines(Rng dice)
     {
         _hasSaved = true;
         var line = parry && !isDead ? Another("SR_", 10)
-            : Another("KS_", isDead && seen is null ? s_plainSaves : TrueOf(seen, s_saves, 10));
+            : Another("KS_", isDead && seen is null ? s_plainSaves : TrueOf(seen, s_saves, Enumerable.Range(1, 10)));
         return About(keeper, line, _shotResultDelay, keeper);
     }
 
@@ -166,7 +185,7 @@ public sealed class CommentaryLines(Rng dice)
     {
         if (!isPenalty && card == 0)
             return [];
-        var line = Another(isPenalty ? "PF_" : card == 1 ? "FKY_" : "FKR_", 5);
+        var line = isPenalty ? Another("PF_", 5) : card == 1 ? Another("FKY_", 7) : Another("FKR_", 5);
         var foul = About(fouler, line, 0, line is "PF_2" or "PF_3" or "FKR_5" ? [victim, fouler] : [fouler, victim]);
         return isPenalty ? [foul, About(victim, "PEN_1", 1)] : [foul];
     }
@@ -197,7 +216,7 @@ public sealed class CommentaryLines(Rng dice)
         var share = 100 * home._stats._possession / ticks;
         List<CommentaryLine> lines =
         [
-            .. Family("POS_", 4, share > 53 ? homeClub : 100 - share > 53 ? awayClub : null),
+            .. Family("POS_", 6, share > 53 ? homeClub : 100 - share > 53 ? awayClub : null),
             .. Family("AREAS_", 4, territory > 2 ? NotSittingBack(homeClub) : territory < -2 ? NotSittingBack(awayClub) : null),
         ];
         if (lines.Count == 0)
@@ -205,9 +224,9 @@ public sealed class CommentaryLines(Rng dice)
         return lines.Count == 0 ? null : Another(lines);
     }
 
-    /// <summary>The first so many lines of a family; after a clip, those of all that claim no more than it has shown.</summary>
-    private static IEnumerable<int> TrueOf(ShotSight? seen, Dictionary<int, ShotSight> claims, int unseen) =>
-        seen is { } sight ? claims.Keys.Where(line => sight.HasFlag(claims[line])) : Enumerable.Range(1, unseen);
+    /// <summary>After a clip, the lines of a family that claim no more than it has shown.</summary>
+    private static IEnumerable<int> TrueOf(ShotSight? seen, Dictionary<int, ShotSight> claims, IEnumerable<int> unseen) =>
+        seen is { } sight ? claims.Keys.Where(line => sight.HasFlag(claims[line])) : unseen;
 
     private static bool IsHeader(ShotType type) => !s_shots.ContainsKey(type);
 
@@ -267,8 +286,13 @@ public sealed class CommentaryLines(Rng dice)
 
     private int Next(string family, IEnumerable<int> lines)
     {
-        var (said, all) = (_said.TryGetValue(family, out var before) ? before : _said[family] = [], lines.ToArray());
+        var said = _said.TryGetValue(family, out var before) ? before : _said[family] = [];
+        var jokes = s_jokes.GetValueOrDefault(family, []);
+        var hasJoked = said.Exists(jokes.Contains);
+        var all = lines.Where(line => !jokes.Contains(line) || !(hasJoked || SeasonMarks.Instance.WasLately(family + line, DaysBetweenJokes))).ToArray();
         said.Add(dice.Pick([.. all.Except(said.TakeLast(Math.Min(Memory, all.Length - 1)))]));
+        if (jokes.Contains(said[^1]))
+            SeasonMarks.Instance.Note(family + said[^1]);
         return said[^1];
     }
 

@@ -52,7 +52,8 @@ public sealed class TeamSheet : LineUp
         : null;
 
     public string ManagersSpeech => Prose.Sentences(
-        Absent(player => player.IsInjured(), ScriptLocalization.ManagersThoughtsOnePlayerOut, ScriptLocalization.ManagersThoughtsManyPlayersOut),
+        Absent(player => player.IsInjured() && !player.IsKnownToBeOut,
+            ScriptLocalization.ManagersThoughtsOnePlayerOut, ScriptLocalization.ManagersThoughtsManyPlayersOut),
         Absent(player => player.IsSuspended() && !player.IsInjured() && !_isFriendly,
             ScriptLocalization.ManagersThoughtsOnePlayerSuspended, ScriptLocalization.ManagersThoughtsManyPlayersSuspended),
         _scorerLeftOut is { } scorer && !Squad._activePlayers.Contains(scorer)

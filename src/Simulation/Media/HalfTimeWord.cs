@@ -5,13 +5,14 @@ public sealed record HalfTimeWord(Staff Sender, string Text)
 {
     private const int Rout = 3;
     private const int TiredBelow = 70;
-    private const int NamedInTurn = 4;
+    private const int ExhaustedBelow = 40;
+    private const int DaysBeforeNamedAgain = 42;
 
     /// <summary>The match points at which each band of texts ends; above the last there is one more.</summary>
     private static readonly float[] s_bands = [-6, -4, -2, 0, 2, 4];
     private static readonly float[] s_bandsWhenBehind = [-4, -1.5f, 0, 1.5f];
 
-    /// <summary>A hired manager on the score, the assistant on the weakest player, the sports scientist on a tired one.</summary>
+    /// <summary>A hired manager on the score, the assistant on the weakest player, the sports scientist on an exhausted one.</summary>
     public static List<HalfTimeWord> AllFor(Fixture fixture, MatchEngine engine, Club club)
     {
         var home = fixture._homeTeamID == club.ClubID;
@@ -34,11 +35,14 @@ public sealed record HalfTimeWord(Staff Sender, string Text)
         if (match.Ours._redCards > match.Theirs._redCards)
             return new TextPool().Add(ScriptTerms.HalfTimeShort);
 
-        var band = (match.Lead < 0 ? s_bandsWhenBehind : s_bands).Count(end => match.MatchPoints > end);
+        // Nobody is delighted with a half in which he lost a man.
+        var wasSentOff = match.Ours._redCards > 0;
+        var bands = match.Lead < 0 ? s_bandsWhenBehind : s_bands;
+        var band = Math.Min(bands.Count(end => match.MatchPoints > end), wasSentOff ? bands.Length - 2 : bands.Length);
         var pool = new TextPool();
         return match.Lead switch
         {
-            >= Rout when lead >= Rout => pool.AddRange("HalfTimeWin", 1 + 2 * band, 2 + 2 * band).AddRange("HalfTimeWin", 15, 18),
+            >= Rout when lead >= Rout && !wasSentOff => pool.AddRange("HalfTimeWin", 1 + 2 * band, 2 + 2 * band).AddRange("HalfTimeWin", 15, 18),
             > 0 => pool.AddRange("HalfTimeWin", 1 + 2 * band, 2 + 2 * band),
             0 => pool.AddRange("HalfTimeDraw", 1 + 3 * band, 3 + 3 * band),
             <= -Rout when lead <= -Rout => pool.AddRange("HalfTimeLose", 1, 6).AddRange("HalfTimeLose", 7 + 6 * band, 9 + 6 * band),
@@ -46,7 +50,7 @@ public sealed record HalfTimeWord(Staff Sender, string Text)
         };
     }
 
-    /// <summary>Of a side that is short of men, nobody jokes that it is one short.</summary>
+    /// <summary>Of a side that is short of men, nobody jokes that it is one short. A quiet word helps nobody who can hardly stand.</summary>
     internal static TextPool OfAssistant(IReadOnlyList<Player> outfield, bool isShort = false)
     {
         var pool = new TextPool().AddRange("AsstManagerGen", 1, 5);
@@ -56,20 +60,22 @@ public sealed record HalfTimeWord(Staff Sender, string Text)
             < 4 when isShort => pool.AddRange("AsstManagerPer", 4, 7, weakest!.PlayerName),
             < 4 => pool.AddRange("AsstManagerPer", 7, 9, weakest!.PlayerName),
             < 5 => pool.AddRange("AsstManagerPer", 4, 6, weakest!.PlayerName),
-            < 6 => pool.AddRange("AsstManagerPer", 1, 3, weakest!.PlayerName),
+            < 6 when weakest!.Fitness >= ExhaustedBelow => pool.AddRange("AsstManagerPer", 1, 3, weakest.PlayerName),
             _ => pool,
         };
     }
 
-    /// <summary>The same men are the most tired for weeks, so they are named in turn.</summary>
-    internal static TextPool OfSportsScientist(IReadOnlyList<Player> outfield)
+    /// <summary>In a long season somebody is always tired, and it's the same men for weeks: he warns of the exhausted, and not of anybody again so soon.</summary>
+    internal static TextPool? OfSportsScientist(IReadOnlyList<Player> outfield)
     {
-        var tired = outfield.Where(player => player.Fitness < TiredBelow).OrderBy(player => player.Fitness).Take(NamedInTurn)
-            .ToDictionary(player => $"Tired {player._pID}", player => player.PlayerName);
-        return tired.Count > 0
-            ? new TextPool().AddRange("SportSFitness", 1, 3, tired[SeasonMarks.Instance.TakeLongestUnheard(tired.Keys)])
-            : new TextPool().AddRange("SportSFitness", 4, 6);
+        if (outfield.All(player => player.Fitness >= TiredBelow))
+            return new TextPool().AddRange("SportSFitness", 4, 6);
+
+        var exhausted = outfield.Where(player => player.Fitness < ExhaustedBelow).OrderBy(player => player.Fitness)
+            .FirstOrDefault(player => SeasonMarks.Instance.TakeTurn(StaffType.SportsScientist, DaysBeforeNamedAgain, player));
+        return exhausted is null ? null : new TextPool().AddRange("SportSFitness", 1, 3, exhausted.PlayerName);
     }
 
-    private static HalfTimeWord? From(Club club, StaffType role, TextPool pool) => club.GetStaffMember(role) is { } sender ? new(sender, pool.Draw()) : null;
+    private static HalfTimeWord? From(Club club, StaffType role, TextPool? pool) =>
+        pool is not null && club.GetStaffMember(role) is { } sender ? new(sender, pool.Draw()) : null;
 }

@@ -28,8 +28,9 @@ public sealed class MatchPosts(Fixture fixture, Club club)
 
     private int Reach => Math.Max(club.Fanbase / FansForAFollower, 1);
 
-    /// <summary>A win ends a bad run only if no other lies just behind it, in whatever competition. A defeat straight after a win is no part of one.</summary>
-    private bool IsInBadForm => IsBadRun(leagueOnly: false)
+    /// <summary>A win ends a bad run only if no other lies just behind it, in whatever competition. A defeat straight after a win is no part of one.
+    /// After the last match it's over.</summary>
+    private bool IsInBadForm => !IsLastOfSeason && IsBadRun(leagueOnly: false)
         && (Won || (IsBadRun(leagueOnly: true) && club.GetPointsEarnedInLastXGames(2, leagueOnly: false) < 3));
 
     /// <summary>Nobody writes of the user's own mood, or of a caretaker's.</summary>
@@ -44,6 +45,8 @@ public sealed class MatchPosts(Fixture fixture, Club club)
     {
         if (IsRelegation)
             return new TextPool().Add("SM_Press_Relegated", club.ClubName);
+        if (Lost && fixture.IsThrashing)
+            return new TextPool().Add("SM_Press_Thrashed", club.ClubName);
         var pool = new TextPool().AddRange(Won ? "SM_Press_Win" : Lost ? "SM_Press_Lose" : "SM_Press_Draw", 1, Won || Lost ? 8 : 6, club.ClubName);
         if (!Won && !Lost)
             return pool;

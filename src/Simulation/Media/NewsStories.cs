@@ -115,7 +115,7 @@ internal static class NewsStories
         new(Kind.PoorStyleNotLongBallDirect, Face.Manager, new(NewsHeadlinePoorStyle), new(NewsSubTextPoorStyleNotDirectLong, OurClub),
             new(NewsQuotePoorStyleNotDirectLong, OurClub)),
         new(Kind.TopTierManagerSacked, Face.Staff, new(NewsHeadlineOtherManagerSacked, Upper(SecondClub), Upper(StaffName)),
-            new(NewsSubTextOtherManagerSacked, SecondClub, RumouredManager, StaffName), new(NewsQuoteManagersacked1, SecondClub)),
+            new(NewsSubTextOtherManagerSacked, SecondClub, RumouredManager, StaffName), new(NewsQuoteManagersacked3, SecondClub)),
         new(Kind.ManagerResigns, Face.Staff, new(NewsHeadlineManagerResigns, StaffName, OurClub),
             new(NewsSubTextManagerResigns, OurClub, StaffName), new(NewsQuoteManagerResigns, StaffName, OurClub)),
         new(Kind.BigSigning, Face.Player, new(NewsHeadlineNewSigningBig, PlayerName, PlayersClub, Fee),

@@ -84,7 +84,7 @@ public static class Newspaper
     /// </summary>
     public static void SetPendingNewspaper(NewsPaperHeadline pendingHeadline, int intparam1 = -1, string? stringParam = null, int intparam2 = -1, int delay = 1)
     {
-        if (!HasUser || SeasonMarks.Instance.WasPrintedWithin(DaysBeforeAnother(pendingHeadline), pendingHeadline))
+        if (!HasUser || SeasonMarks.Instance.WasPrintedWithin(DaysBeforeAnother(pendingHeadline, intparam1), pendingHeadline))
             return;
         if (WeightOf(pendingHeadline, intparam1) < WeightOfWaiting && !NewsStories.IsAboutUser(pendingHeadline))
             return;
@@ -172,11 +172,11 @@ public static class Newspaper
         _ => 0,
     };
 
-    private static int DaysBeforeAnother(NewsPaperHeadline kind) => kind switch
+    private static int DaysBeforeAnother(NewsPaperHeadline kind, int matchID) => kind switch
     {
         NewsPaperHeadline.NewSigningFans3 => 300,
         NewsPaperHeadline.NewsHeadlineScoreWin => 14,
-        NewsPaperHeadline.NewsHeadlineScoreLose => 21,
+        NewsPaperHeadline.NewsHeadlineScoreLose => FixtureManager.Instance.GetFixture(matchID) is { IsThrashing: true } ? 0 : 21,
         NewsPaperHeadline.UnbeatenRun or NewsPaperHeadline.WinStreak or NewsPaperHeadline.WinlessRun => 56,
         NewsPaperHeadline.ExceptionalResult or NewsPaperHeadline.FansUnrest => 56,
         NewsPaperHeadline.FansWantYouSacked or NewsPaperHeadline.ManagerBemonasInjuries or NewsPaperHeadline.ManagerofMonth => 98,

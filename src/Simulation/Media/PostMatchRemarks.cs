@@ -25,7 +25,7 @@ internal static class PostMatchRemarks
         new(22, 23, 24, match => match.Ours._shotsOffTarget >= 15),
         new(25, 26, 27, match => match.Ours._shotsOffTarget <= 5 && match.Ours._shotsOffTarget < match.Ours._shotsOnTarget),
         new(Nothing, 28, Nothing, match => match.Ours._redCards < match.Theirs._redCards),
-        new(Nothing, Nothing, 29, match => match.Ours._redCards > match.Theirs._redCards),
+        new(64, Nothing, 29, match => match.Ours._redCards > match.Theirs._redCards),
     ];
 
     private static readonly Remark[] s_onTheGoals =
@@ -71,6 +71,7 @@ internal static class PostMatchRemarks
     };
 
     private static readonly int[] s_onTheNextMatch = [19, 30, 40, 44, 49, 55, 57];
+    private static readonly int[] s_onHarmlessPlay = [3, 4, 6, 16, 18, 19];
 
     public static string Draw(MatchView match, SquadController squad)
     {
@@ -85,8 +86,8 @@ internal static class PostMatchRemarks
     {
         var pool = new TextPool();
         Add(pool, match, s_onThePlay);
-        if (match.Lead > 0 && squad.GetLastMatchStarPlayer(out var best) > 9 && best is not null)
-            pool.AddRange(Stem + "StarPlayer", 1, 3, best.PlayerName);
+        if (match.Lead > 0 && squad.GetLastMatchHero() is { } hero && squad.GetPlayerMatchPoints(hero) > 9)
+            pool.AddRange(Stem + "StarPlayer", 1, 3, hero.PlayerName);
         else if (match.Lead < 0 && PostMatchVerdicts.ToneOf(match) <= Even && squad.GetLastMatchWorstPlayer(out _) is > -1 and < 5)
             pool.AddRange(Stem + "WorstPlayer", 1, 3);
         Add(pool, match, s_onTheGoals);
@@ -103,7 +104,12 @@ internal static class PostMatchRemarks
 
     private static TextPool Add(TextPool pool, MatchView match, IEnumerable<int> numbers)
     {
-        foreach (var number in numbers.Except([Nothing, .. s_contradictions[PostMatchVerdicts.ToneOf(match)], .. match.IsOurLast ? s_onTheNextMatch : []]))
+        int[] untrue =
+        [
+            Nothing, .. s_contradictions[PostMatchVerdicts.ToneOf(match)], .. match.IsOurLast ? s_onTheNextMatch : [],
+            .. match.Ours._goals > 1 ? s_onHarmlessPlay : [],
+        ];
+        foreach (var number in numbers.Except(untrue))
             pool.Add(Stem + number);
         return pool;
     }

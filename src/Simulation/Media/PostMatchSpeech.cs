@@ -26,7 +26,7 @@ public sealed record PostMatchSpeech(Club Club, Staff? Manager, string Verdict, 
 
         CheckMatchPointsForHeadline(fixture, match, club);
         if (League.IsRelegatedBy(fixture, club))
-            return new(club, manager, ScriptLocalization.PostMatchRelegated, "");
+            return new(club, manager, Wordings.Next(ScriptTerms.PostMatchRelegated), "");
 
         // The user speaks for himself, and his mood is his own affair.
         var verdict = PostMatchVerdicts.OnMatch(match, UsersRole.IsManager && club == MyClub ? null : manager).Draw();
@@ -46,11 +46,10 @@ public sealed record PostMatchSpeech(Club Club, Staff? Manager, string Verdict, 
     {
         if (club != MyClub || Newspaper.IsAnyWaiting)
             return;
-        club._squadController.GetLastMatchStarPlayer(out var best);
-        club._squadController.GetLastMatchWorstPlayer(out var worst);
-        if (match is { MatchPoints: > PointsForAHeadline, Lead: > 0 } && best is { Position: not PlayingPosition.GK })
-            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.NewsHeadlineScoreWin, fixture._gameID, null, best._pID);
-        else if (match is { MatchPoints: < -PointsForAHeadline, Lead: < 0 } && worst is not null)
-            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.NewsHeadlineScoreLose, fixture._gameID, null, worst._pID);
+        var isClearDefeat = match.Lead < 0 && (match.MatchPoints < -PointsForAHeadline || fixture.IsThrashing);
+        if (match is { MatchPoints: > PointsForAHeadline, Lead: > 0 } && club._squadController.GetLastMatchHero() is { Position: not PlayingPosition.GK } hero)
+            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.NewsHeadlineScoreWin, fixture._gameID, null, hero._pID);
+        else if (isClearDefeat && club._squadController.GetLastMatchCulprit() is { } culprit)
+            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.NewsHeadlineScoreLose, fixture._gameID, null, culprit._pID);
     }
 }

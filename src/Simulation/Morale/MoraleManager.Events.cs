@@ -181,12 +181,14 @@ public sealed partial class MoraleManager
     public void SendManagerAway()
     {
         if (ManagerOf(MyClub) is { } manager)
-            UpdateManagersMorale(manager, manager.Morale * 0.5f);
+            UpdateManagersMorale(manager, GetLiftOfTrip(manager));
     }
 
     /// <summary>How the manager would feel after some days away; none without a manager.</summary>
     public string? GetManagerMoraleStringAfterSendManagerAway() =>
-        ManagerOf(MyClub) is { } manager ? Utils.GetMoraleString(GetNewMoraleAfterMoraleChange(manager, manager.Morale * 0.5f)) : null;
+        ManagerOf(MyClub) is { } manager ? Utils.GetMoraleString(GetNewMoraleAfterMoraleChange(manager, GetLiftOfTrip(manager))) : null;
+
+    private static float GetLiftOfTrip(Staff manager) => Math.Max(manager.Morale * 0.5f, RestedMorale - manager.Morale);
 
     /// <summary>At a founded club, which is better than anybody who would come, nobody minds one who beats the caretaker.</summary>
     private static int GetGain(Club club, Staff newcomer, Staff? predecessor)

@@ -12,6 +12,9 @@ public sealed partial class MoraleManager
     /// <summary>The trip is proposed tomorrow and takes two days.</summary>
     private const int DaysUntilBackFromCamp = 3;
 
+    private static readonly TickerTapePanelType[] s_tripOfSquad = [TickerTapePanelType.ManagerRequestMoraleCamp, TickerTapePanelType.SquadMoraleCamp];
+    private static readonly TickerTapePanelType[] s_tripOfManager = [TickerTapePanelType.ManagerMoraleLow, TickerTapePanelType.ManagerAwayTrip];
+
     /// <summary>In June and July nobody plays, and nobody's mood drifts.</summary>
     public void UpdateMoraleBiWeekly()
     {
@@ -75,7 +78,7 @@ public sealed partial class MoraleManager
             return;
 
         // Whoever is away himself makes no plans for the others.
-        if (TickerTapeList.Instance.IsTickerTapePending(TickerTapePanelType.ManagerAwayTrip))
+        if (IsUnderWay(s_tripOfManager))
             return;
 
         var morale = myClub._squadController.GetSquadMorale();
@@ -97,12 +100,15 @@ public sealed partial class MoraleManager
     private static void CheckManagerMorale(Club myClub)
     {
         if (User.PlayingInManagerRole || Week < User.LastManagerMoraleMessage + 9 || DaysToNextMatch(myClub) <= DaysUntilBackFromCamp
-            || ManagerOf(myClub) is not { IsCaretaker: false, Morale: < LowMorale })
+            || IsUnderWay(s_tripOfSquad) || ManagerOf(myClub) is not { IsCaretaker: false, Morale: < LowMorale })
             return;
 
         Propose(myClub.GetStaffMember(StaffType.AssistantManager), TickerTapePanelType.ManagerMoraleLow, StoreManager.PurchaseID.ManagerAwayTrip);
         User.LastManagerMoraleMessage = Week;
     }
+
+    /// <summary>From the proposal until they are back.</summary>
+    private static bool IsUnderWay(TickerTapePanelType[] trip) => trip.Any(TickerTapeList.Instance.IsTickerTapePending);
 
     private static bool HasTimeForCamp(Club club) => DaysToNextMatch(club) > DaysUntilBackFromCamp;
 

@@ -12,6 +12,9 @@ public sealed partial class MoraleManager
     /// <summary>Below this a manager worries press and staff; an injury takes no player below it.</summary>
     internal const float LowMorale = 40;
 
+    /// <summary>Some days away take a manager at least to here, so that the next defeats don't make him the talk of the town again.</summary>
+    private const float RestedMorale = 60;
+
     public static MoraleManager Instance => GameSession.Current.MoraleManager;
 
     /// <summary>

@@ -42,15 +42,18 @@ public sealed class SeasonMarks : ISavedRegistry
 
     public bool TakeTurn(TickerTapeEntry.TickerTapePanelType type, int days, Staff about) => TakeTurn($"{type} {about.StaffID}", days);
 
+    /// <summary>The same for what one of the staff says of a player.</summary>
+    public bool TakeTurn(StaffType speaker, int days, Player about) => TakeTurn($"{speaker} {about._pID}", days);
+
     /// <summary>The same for letters. What they are about is somebody's id.</summary>
     public bool TakeTurn(Mail.MailType type, int days, int? about = null) => TakeTurn(KeyOf(type, about), days);
 
     /// <summary>Whether that has come up within so many days.</summary>
     public bool WasLately(Mail.MailType type, int days, int about) => WasLately(KeyOf(type, about), days);
 
-    public void Note(Mail.MailType type, int about) => _lastSaid[KeyOf(type, about)] = Today;
+    public void Note(Mail.MailType type, int about) => Note(KeyOf(type, about));
 
-    public void NotePrinted(Newspaper.NewsPaperHeadline kind) => _lastSaid[KeyOf(kind)] = Today;
+    public void NotePrinted(Newspaper.NewsPaperHeadline kind) => Note(KeyOf(kind));
 
     public bool WasPrintedWithin(int days, Newspaper.NewsPaperHeadline kind) => WasLately(KeyOf(kind), days);
 
@@ -109,6 +112,10 @@ public sealed class SeasonMarks : ISavedRegistry
             User.SetPaidToApproachPlayerStaff(paidFor, isStaff: stored.PlayerPaidFor is null);
     }
 
+    internal bool WasLately(string what, int days) => _lastSaid.TryGetValue(what, out var last) && (Today - last).Days < days;
+
+    internal void Note(string what) => _lastSaid[what] = Today;
+
     /// <summary>They were about the people of a club that the user has left.</summary>
     internal void ForgetLetters()
     {
@@ -120,14 +127,12 @@ public sealed class SeasonMarks : ISavedRegistry
 
     private static string KeyOf(Newspaper.NewsPaperHeadline kind) => $"Page {kind}";
 
-    private bool WasLately(string what, int days) => _lastSaid.TryGetValue(what, out var last) && (Today - last).Days < days;
-
     private bool TakeTurn(string what, int days)
     {
         if (WasLately(what, days))
             return false;
 
-        _lastSaid[what] = Today;
+        Note(what);
         return true;
     }
 

@@ -158,18 +158,18 @@ public sealed partial class SquadController
     {
         switch (mark)
         {
-            case ContractMark.TooLate when player.IsPlayerAttractedToNewContract() && !player.GetWontRenewContract()
-                && SeasonMarks.Instance.PlayerContracts.HasAsked(player._pID):
+            case ContractMark.TooLate when !player.GetWontRenewContract() && SeasonMarks.Instance.PlayerContracts.HasAsked(player._pID):
                 MailFromAgent(Mail.MailType.PlayerUnhappyNoDeal, player, 7, MailAction.Information);
                 player.SetWontRenewContract();
                 MoraleManager.Instance.UpdatePlayerMoraleAfterRefusedTransferOrContract(player);
                 return true;
-            case ContractMark.Wish when player.IsPlayerAttractedToNewContract() && !player.GetWontRenewContract():
-                MailFromAgent(Mail.MailType.PlayerWantsDeal, player, 14, MailAction.Attention);
-                return true;
-            case ContractMark.Wish:
+            case ContractMark.Wish when !player.IsPlayerAttractedToNewContract() || player.GetWontRenewContract():
                 MailFromAgent(Mail.MailType.PlayeDoesntWantDeal, player, 14, MailAction.Attention);
                 player.SetWontRenewContract();
+                return true;
+            // Reserves who talk to the end wait to be asked, or half a squad would write the same letter in June.
+            case ContractMark.Wish when player.GetDaysToContractDeadline() > 0 || player._squadStatus == SquadStatus.FirstString:
+                MailFromAgent(Mail.MailType.PlayerWantsDeal, player, 14, MailAction.Attention);
                 return true;
             case ContractMark.Advice when !player.GetWontRenewContract() && player._squadStatus != SquadStatus.Surplus
                 && player.GetRoundedOverallRating() >= worthKeeping - 1:

@@ -4,6 +4,7 @@ namespace Pitchwright.Simulation;
 public sealed partial class SquadController
 {
     private const int TenMinutes = 600;
+    private const int FarWorse = 2;
 
     private static readonly (int YellowCards, int Matches)[] s_bans = [(5, 1), (10, 2), (15, 3)];
 
@@ -11,9 +12,13 @@ public sealed partial class SquadController
 
     public List<Player> GetLastStartingSubs() => _lastStartingSubs;
 
+    private IEnumerable<Player> LastPlayed => _lastStartingEleven.Concat(_lastStartingSubs.Where(HasPlayed));
+
     public bool WasPlayerInLastStartingEleven(Player player) => _lastStartingEleven.Contains(player);
 
     public bool WasPlayerOnLastSubsBench(Player player) => _lastStartingSubs.Contains(player);
+
+    public bool PlayedLastMatch(Player player) => WasPlayerInLastStartingEleven(player) || (WasPlayerOnLastSubsBench(player) && HasPlayed(player));
 
     /// <summary>Remembers who starts and who sits on the bench, and opens their records of the match.</summary>
     public void StoreMatchLineup()
@@ -73,7 +78,7 @@ public sealed partial class SquadController
     {
         bestPlayer = null;
         var (points, extra) = (-1f, 0);
-        foreach (var player in _lastStartingEleven.Concat(_lastStartingSubs.Where(HasPlayed)))
+        foreach (var player in LastPlayed)
         {
             var (playersPoints, playersExtra) = (GetPlayerMatchPoints(player), GetPlayerExtraMatchPoints(player));
             if (playersPoints > points || (playersPoints == points && playersExtra > extra))
@@ -89,6 +94,18 @@ public sealed partial class SquadController
         worstPlayer = _lastStartingEleven.MinBy(GetPlayerMatchPoints);
         return worstPlayer is null ? -1 : GetPlayerMatchPoints(worstPlayer);
     }
+
+    /// <summary>Whom people talk about after a win: of those about as good as the best, whoever scored most. Two goals make up for any mark.</summary>
+    public Player? GetLastMatchHero()
+    {
+        var best = GetLastMatchStarPlayer(out _);
+        return LastPlayed.Where(player => GetPlayerMatchPoints(player) >= best - 1 || player._lastMatchStats._goals > 1)
+            .MaxBy(player => (player._lastMatchStats._goals, GetPlayerMatchPoints(player)));
+    }
+
+    /// <summary>Who is blamed for a defeat. Every goal spoils the keeper's mark, so he has to be far worse than the others.</summary>
+    public Player? GetLastMatchCulprit() =>
+        _lastStartingEleven.MinBy(player => GetPlayerMatchPoints(player) + (player.Position == PlayingPosition.GK ? FarWorse : 0));
 
     private static bool HasPlayed(Player player) => player._lastMatchStats._startTime >= 0;
 

@@ -100,13 +100,19 @@ public sealed partial class SquadController
     public int GetDefaultSeverence(Player player) =>
         (int)Utils.RoundSeverence(Math.Max(player.Morale / 100, 0.25f) * ((float)player.GetRemainingContractWeeks() * (player.Wage / 2)));
 
-    /// <summary>The one way from squad to squad: the player's club and the lists of both clubs change together.</summary>
+    /// <summary>
+    /// The one way from squad to squad: the player's club and the lists of both clubs change together.
+    /// At the user's club, whoever comes or goes changes what the others are to it.
+    /// </summary>
     private static void Move(Player player, Club? to)
     {
-        player._currentClub?._squadController._allPlayers.Remove(player);
+        var from = player._currentClub;
+        from?._squadController._allPlayers.Remove(player);
         player.SetClub(to);
         to?._squadController._allPlayers.Add(player);
         TransferMarket.Instance.PlayerMoved(player);
+        if (from is { IsUsersClub: true } || to is { IsUsersClub: true })
+            MyClub!._squadController.UpdateSquadStatuses();
     }
 
     private static int DrawTerm(int age) => age switch
@@ -164,7 +170,6 @@ public sealed partial class SquadController
         }
 
         AchievementManager.Instance.UnlockPassed(s_purchaseAchievements, fee);
-        UpdateSquadStatuses();
         MoraleManager.Instance.UpdateMoraleAfterHiringPlayer(player);
         if (GetSigningHeadline(player, isYouth) is { } headline)
             Newspaper.SetPendingNewspaper(headline, player._pID);

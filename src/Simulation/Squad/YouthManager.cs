@@ -66,12 +66,13 @@ public sealed class YouthManager
         if (MyClub?.GetStaffMember(StaffType.AcademyManager) is not { } head)
             return;
 
-        foreach (var youth in GetYouths())
-        {
-            MailManager.Instance.AddMail(Mail.MailType.YouthPlayerReleased, head.Name, expiry: 14, action: MailAction.Information,
-                fixedString: youth.PlayerName);
-            youth.SetClub(null);
-        }
+        var youths = GetYouths();
+        if (youths.Count == 0)
+            return;
+
+        LeaveBehind();
+        MailManager.Instance.AddMail(Mail.MailType.YouthPlayerReleased, head.Name, expiry: 14, action: MailAction.Information,
+            value1: youths.Count, fixedString: Prose.List(youths.Select(youth => youth.PlayerName)));
     }
 
     /// <summary>Takes in the youths of the loaded world.</summary>

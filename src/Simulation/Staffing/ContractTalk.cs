@@ -31,7 +31,7 @@ public sealed partial class ContractTalk
         _minWage = AsStored(startingWage / 2);
         _maxWage = AsStored(4f * Math.Max(startingWage, Asking));
         _maxTerm = Client.SignsForOneYearOnly ? 1 : LongestTerm;
-        Wage = AsStored(startingWage);
+        Wage = IsRenewal ? AsStored(startingWage) : Math.Max(AsStored(Math.Min(startingWage, Asking)), _minWage);
         Term = Math.Clamp(StartingTerm, 1, _maxTerm);
         SigningOnFee = Math.Max(ShareOfWages(Wage, Term, UsualSigningOnShare), MinSigningOnFee);
         State = HasRivals ? WageOfferState.otherBidsIntro : WageOfferState.agentIntro;

@@ -88,8 +88,7 @@ public sealed partial class StaffController
         var hearsManager = !User.PlayingInManagerRole && member.Position != StaffType.Manager;
         switch (mark)
         {
-            case ContractMark.TooLate when member.IsStaffMemberAtractedToNewContract()
-                && !SeasonMarks.Instance.WasLately(Mail.MailType.PlayeDoesntWantDeal, DaysFromWishToEnd, member.StaffID):
+            case ContractMark.TooLate when !SeasonMarks.Instance.WasLately(Mail.MailType.PlayeDoesntWantDeal, DaysFromWishToEnd, member.StaffID):
                 Write(Mail.MailType.PlayerUnhappyNoDeal, Utils.GetAgentName(member), MailAction.Information);
                 MoraleManager.Instance.UpdateStaffMoraleAfterRefusedTransferOrContract(member);
                 return true;

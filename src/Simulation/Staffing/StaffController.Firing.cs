@@ -79,13 +79,14 @@ public sealed partial class StaffController
 
     private void LetClubReactToLossOf(Staff manager)
     {
+        // The board counts on the assistant only once he has said whether he stays.
+        CheckAssistantAndCoachAfterFiringManager(manager);
         if (!IsVacant(StaffType.AssistantManager))
         {
             TickerTapeList.Instance.NewMessage(_parentClub, TickerTapePanelType.PromoteAssistantManagerToManager,
                 ScriptLocalization.ButtonOkay, ScriptLocalization.ViewProfile, delay: 1);
         }
 
-        CheckAssistantAndCoachAfterFiringManager(manager);
         if (manager.Rating > _parentClub.GetClubRating() + 3 && _parentClub._squadController.GetHighestRatedPlayer() is { } best)
             Tell(best, TickerTapePanelType.PlayerReactionToManagerLeaving, param1: manager.StaffID);
     }

@@ -23,6 +23,8 @@ public sealed partial class StaffController
         }
 
         var predecessor = PlaceOf(role);
+        if (predecessor is not null && _parentClub.IsUsersClub)
+            TickerTapeList.Instance.RemoveEntriesFromStaff(predecessor);
         predecessor?.SetClub(null);
         PlaceOf(role) = hiree;
         hiree.SetClub(_parentClub);

@@ -96,6 +96,16 @@ public sealed class CoinScreenTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
+    public void Achievements_are_no_way_to_coins_at_a_club_that_was_simply_chosen(bool wasChosen)
+    {
+        using var game = new HubGame(prepare: () => User.playingAnyClubMode = wasChosen);
+        game.Open(ScreenID.EarnCoins);
+        Assert.Equal(!wasChosen, game.Shows(ScriptLocalization.EarnAchievements));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
     public void Agents_badges_and_the_scouts_help_do_what_they_say(bool portrait)
     {
         using var game = new HubGame(portrait, prepare: () => User.AddCoins(20_000, storeBackup: false));

@@ -302,6 +302,7 @@ public class BoardMoneyTests
     [Fact]
     public void Thrifty_owners_cut_a_fifth_of_the_wages_and_no_more_than_is_free_of_the_funds()
     {
+        Books.Balance = 10_000_000;
         Assert.Equal(2_500_000, Books.NewBoardInvestmentReduction());
         Assert.Equal((-1_040_000, 0), (Books._netWageChanges, Books.GetRemainingTransferBudget(true)));
     }
@@ -319,10 +320,13 @@ public class BoardMoneyTests
     }
 
     [Theory]
-    [InlineData(400_000, 400_000, 0)]
-    [InlineData(-50_000, 0, -50_000)]
-    public void Thrifty_owners_take_no_more_than_the_funds_hold(int funds, int taken, int left)
+    [InlineData(400_000, 9_000_000, 400_000, 0)]
+    [InlineData(-50_000, 9_000_000, 0, -50_000)]
+    [InlineData(400_000, 3_000_000, 200_000, 0)]
+    [InlineData(400_000, 0, 0, 0)]
+    public void Thrifty_owners_take_no_more_than_the_funds_hold_and_half_the_bank(int funds, int balance, int taken, int left)
     {
+        Books.Balance = balance;
         Books.SpendDevFunds(Books.TransferBudget - funds);
         Assert.Equal((taken, left), (Books.NewBoardInvestmentReduction(), Books.GetRemainingTransferBudget(true)));
     }

@@ -25,6 +25,32 @@ public class ClubCycleTests
     }
 
     [Theory]
+    [InlineData(false, false, true)]
+    [InlineData(true, false, false)]
+    [InlineData(false, true, false)]
+    public void Only_who_trains_and_stays_talks_of_it(bool isInjured, bool isLeaving, bool talks)
+    {
+        var world = new SmallWorld();
+        world.Employ(world.Mine, StaffType.Coach, 60).prefferedPlayStyle = PlayStyle.Possession;
+        world.Mine._squadController.UpdateSquadStatuses();
+        foreach (var player in world.Mine._squadController.GetPlayers())
+        {
+            player.DateOfBirth = "1/1/1996";
+            if (isInjured)
+                player.InjurePlayer(0);
+            if (isLeaving)
+                player.SetWontRenewContract();
+        }
+        TickerTapeList.Instance.ClearAllMessages();
+        DateManager.Instance.SetDate(Today.AddDays(330));
+
+        world.Mine.CheckPlayerPlayStylesAgainstCoach();
+
+        Assert.Equal(talks ? [TickerTapePanelType.PlayerChangePlaystyle] : [], Said);
+        Assert.Contains(world.Mine._squadController.GetPlayers(), player => player.PreferredPlaystyle == PlayStyle.Possession);
+    }
+
+    [Theory]
     [InlineData(1, 10_000_000)]
     [InlineData(11, 5_000_000)]
     [InlineData(20, 500_000)]
@@ -230,21 +256,31 @@ public class ClubCycleTests
     }
 
     [Theory]
-    [InlineData(12, 1, "too much money")]
-    [InlineData(13, 1, "hoped for more")]
-    [InlineData(13, 0, "hoped for more")]
-    public void Whoever_is_dismissed_over_money_alone_is_told_so(int rank, int healthLost, string reason)
+    [InlineData(12, 1, 2022, false, "finances")]
+    [InlineData(13, 1, 2022, false, "more in the league")]
+    [InlineData(13, 0, 2022, true, "more in the league")]
+    [InlineData(12, 0, 2022, true, "other targets")]
+    [InlineData(12, 0, 2020, true, "other targets")]
+    [InlineData(13, 0, 2020, false, "more in the league")]
+    public void Whoever_has_to_go_is_told_why_and_was_warned_in_April(int rank, int healthLost, int contractEnd, bool hadOtherTargets, string reason)
     {
         QuickCareer.Begin(43);
         TickerTapeList.Instance.ClearAllMessages();
         User.targets.ClearTargets();
-        DateManager.Instance.SetDate(new DateTime(2020, 6, 5));
-        (MyClub!.ExpectedRank, MyClub._leagueRank, MyClub.BoardStyle, User.contractExpiry) = (12, rank, 5, 2022);
+        if (hadOtherTargets)
+            User.targets.subTargets[0] = TargetsController.SubTargetType.MakeProfit;
+        (MyClub!.ExpectedRank, MyClub._leagueRank, MyClub.BoardStyle, User.contractExpiry) = (12, rank, 5, contractEnd);
         (MyClub._financeController.Balance, MyClub._financeController.FinancialHealth, User.FinancialHealthFound) = (0, (sbyte)(3 - healthLost), 0);
+        DateManager.Instance.SetDate(new DateTime(2020, 4, 6));
+        MyClub.CheckDailyMessage();
+        DateManager.Instance.SetDate(new DateTime(2020, 6, 5));
         MyClub.EndOfSeasonReview();
 
-        var dismissal = TickerTapeList.Instance.tickerMessages.Single(entry => entry.panelType == TickerTapePanelType.EndSeasonContractDismiss);
-        Assert.Contains(reason, TickerTapeEntry.GetMessage(dismissal));
+        Assert.Contains("If the season ended today", WordsOf(TickerTapePanelType.BoardProgressConcernsJan));
+        Assert.Contains(reason, WordsOf(contractEnd == 2020 ? TickerTapePanelType.EndSeasonExpireDismiss : TickerTapePanelType.EndSeasonContractDismiss));
+
+        static string WordsOf(TickerTapePanelType type) =>
+            TickerTapeEntry.GetMessage(TickerTapeList.Instance.tickerMessages.Single(entry => entry.panelType == type))!;
     }
 
     [Theory]

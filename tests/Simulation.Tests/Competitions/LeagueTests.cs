@@ -214,7 +214,7 @@ public class LeagueTests
             new MatchPosts(last, mine).FanTexts().Texts.Contains(Utils.StringFormat(ScriptLocalization.SM_Fans_Relegated, mine.ClubName)));
         last.SetMatchStats(new(), new());
         Assert.Equal(headline == Newspaper.NewsPaperHeadline.TeamRelegated,
-            PostMatchSpeech.Give(last, last._homeTeam == mine).Verdict == ScriptLocalization.PostMatchRelegated);
+            Wordings.Of(ScriptTerms.PostMatchRelegated).ConvertAll(Localization.Text).Contains(PostMatchSpeech.Give(last, last._homeTeam == mine).Verdict));
     }
 
     private static (GameSession Session, Recorder Heard, Club Club) StartCareer(int tier)

@@ -23,6 +23,20 @@ public class PhoneCallTests
     }
 
     [Fact]
+    public void Who_is_turned_down_once_doesnt_speak_of_a_price_that_is_too_high()
+    {
+        _world.Star.Wage = 20;
+        for (var i = 0; i < 8; i++)
+        {
+            var call = CallAbout(_world.Star);
+            call.OnDisagree();
+            Assert.True(call.IsDecided);
+            Assert.DoesNotMatch("rich|high|more than|pass", call.Line);
+            call.End();
+        }
+    }
+
+    [Fact]
     public void A_borrowers_letter_names_the_same_fee_at_every_reading_and_his_call_opens_with_it()
     {
         var enquiries = _world.Club._squadController.GetPlayers().ToList().Select(player =>

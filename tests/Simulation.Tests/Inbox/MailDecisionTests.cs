@@ -151,6 +151,19 @@ public class MailDecisionTests
     }
 
     [Theory]
+    [InlineData(179, 1)]
+    [InlineData(180, 2)]
+    public void A_push_for_the_boards_is_suggested_twice_a_year_at_most(int days, int letters)
+    {
+        Sell();
+        DateManager.Instance.SetDate(Today.AddDays(days));
+        Sell();
+        Assert.Equal(letters, _world.Mails.Count(type => type == MailType.AdvertisingSpaceAvailable));
+
+        void Sell() => Inbox.AddMail(MailType.AdvertisingOffer, "", 7, action: MailAction.Due, club: _world.Mine, value1: 3, value2: 100).OnAccept();
+    }
+
+    [Theory]
     [InlineData(MailType.PlayerWantsToEndCareerWithClub)]
     [InlineData(MailType.PlayerInDemandWantsNewDeal)]
     [InlineData(MailType.PlayerWantsDeal)]

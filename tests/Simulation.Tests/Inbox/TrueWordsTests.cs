@@ -13,7 +13,7 @@ public class TrueWordsTests
     [InlineData(1, "100%")]
     [InlineData(4, "25%")]
     [InlineData(5, "None of it")]
-    public void A_sale_names_the_share_of_the_fee_that_may_be_spent_and_the_day_it_is_booked(sbyte health, string share)
+    public void A_sale_names_the_share_of_the_fee_that_may_be_spent_and_when_it_is_booked(sbyte health, string share)
     {
         var world = new SmallWorld();
         DateManager.Instance.SetDate(new DateTime(2019, 8, 1));
@@ -23,7 +23,7 @@ public class TrueWordsTests
 
         var letter = Inbox.AllMail.Single(mail => mail._mailType == MailType.TransferCompleted).GetLetter().Body;
         Assert.Contains(share, letter);
-        Assert.Contains("Friday", letter);
+        Assert.Contains("week", letter);
     }
 
     [Theory]
@@ -135,6 +135,7 @@ public class TrueWordsTests
     [InlineData(TickerTapePanelType.EndSeasonReviewTarget2, EventType.WentDown, "going down")]
     [InlineData(TickerTapePanelType.EndSeasonExpireDismiss, EventType.WentDown, "out of the league")]
     [InlineData(TickerTapePanelType.ContractNew2YearOffer, 20, "2 years")]
+    [InlineData(TickerTapePanelType.NewBoardReducedInvestment, 20, "£2 out of the bank")]
     public void The_review_says_what_became_of_the_club_and_the_contract(TickerTapePanelType type, int first, string words)
     {
         var world = new SmallWorld();

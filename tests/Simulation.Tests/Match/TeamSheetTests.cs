@@ -67,6 +67,20 @@ public class TeamSheetTests
     }
 
     [Theory]
+    [InlineData(0, true)]
+    [InlineData(14, true)]
+    [InlineData(28, false)]
+    public void WhoHasBeenInjuredForWeeksIsNotNamedBeforeEveryMatch(int days, bool isNamed)
+    {
+        var player = _world.Home._squadController.GetPlayers()[3];
+        player.InjurePlayer(0);
+        for (var day = 0; day < days; day++)
+            player.UpdateRecovery();
+
+        Assert.Equal(isNamed, NewSheet().ManagersSpeech.Contains(player.PlayerName));
+    }
+
+    [Theory]
     [InlineData(MatchSquad.Size + 3, true)]
     [InlineData(MatchSquad.Size - 1, false)]
     public void TheTopScorerIsMissedWhenTheManagerLeavesHimOutAndNotTheUser(int place, bool isLeftOut)

@@ -12,14 +12,17 @@ public class HalfTimeWordTests
     [InlineData(3, 0, -2, 0, ScriptTerms.HalfTimeWin7)]
     [InlineData(0, 3, 0, 0, ScriptTerms.HalfTimeLose3)]
     [InlineData(0, 3, 2, 0, ScriptTerms.HalfTimeLose22)]
-    public void The_manager_counts_the_first_match_and_the_men_sent_off(int ours, int theirs, int leadBefore, int redCards, string term)
+    [InlineData(1, 0, 0, 1, ScriptTerms.HalfTimeWin9, 1, 9)]
+    [InlineData(3, 0, 0, 1, ScriptTerms.HalfTimeWin9, 1, 9)]
+    [InlineData(1, 0, 0, 0, ScriptTerms.HalfTimeWin14, 0, 9)]
+    public void The_manager_counts_the_first_match_and_the_men_sent_off(int ours, int theirs, int leadBefore, int redCards, string term, int theirRedCards = 0, int shots = 0)
     {
         _ = new TalkWorld();
-        var match = new MatchView(new() { _goals = ours, _redCards = redCards }, new() { _goals = theirs });
+        var match = new MatchView(new() { _goals = ours, _redCards = redCards, _shotsOnTarget = shots }, new() { _goals = theirs, _redCards = theirRedCards });
         var special = new[]
         {
             ScriptTerms.HalfTimeTieWin, ScriptTerms.HalfTimeTieLose, ScriptTerms.HalfTimeTieDraw, ScriptTerms.HalfTimeShort, ScriptTerms.HalfTimeWin15,
-            ScriptTerms.HalfTimeLose3,
+            ScriptTerms.HalfTimeLose3, ScriptTerms.HalfTimeWin14,
         };
 
         var texts = HalfTimeWord.OfManager(match, leadBefore).Texts;
@@ -41,15 +44,32 @@ public class HalfTimeWordTests
     }
 
     [Fact]
-    public void The_sports_scientist_names_the_tired_in_turn()
+    public void The_sports_scientist_warns_of_the_exhausted_and_not_of_the_same_man_again_so_soon()
     {
-        var players = new TalkWorld().Club._squadController.GetPlayers().Take(6).ToList();
+        var players = new TalkWorld().Club._squadController.GetPlayers().Take(4).ToList();
         for (var i = 0; i < players.Count; i++)
-            (players[i].PlayerName, players[i].Fitness) = ($"Tired{i}", 15 * i);
+            (players[i].PlayerName, players[i].Fitness) = ($"Tired{i}", 39 + i);
 
-        var said = Enumerable.Range(0, 5).Select(_ => HalfTimeWord.OfSportsScientist(players).Draw()).ToList();
-        var named = said.ConvertAll(text => players.FindIndex(player => text.Contains(player.PlayerName)));
-        Assert.Equal([0, 1, 2, 3], named.Take(4).Order());
-        Assert.NotEqual(named[3], named[4]);
+        Assert.Equal("Tired0", WhoIsNamed());
+        Assert.Null(WhoIsNamed());
+        players[2].Fitness = 39;
+        Assert.Equal("Tired2", WhoIsNamed());
+        DateManager.Instance.SetDate(Today.AddDays(42));
+        Assert.Equal("Tired0", WhoIsNamed());
+        players.ForEach(player => player.Fitness = 70);
+        Assert.Contains(ScriptLocalization.SportSFitness4, HalfTimeWord.OfSportsScientist(players)!.Texts);
+
+        string? WhoIsNamed() =>
+            HalfTimeWord.OfSportsScientist(players)?.Draw() is { } text ? players.Single(player => text.Contains(player.PlayerName)).PlayerName : null;
+    }
+
+    [Theory]
+    [InlineData(39, false)]
+    [InlineData(40, true)]
+    public void The_assistant_would_not_wake_up_a_man_who_can_hardly_stand(int fitness, bool isNamed)
+    {
+        var player = new TalkWorld().Star;
+        (player._matchRating[0], player.Fitness) = (550, fitness);
+        Assert.Equal(isNamed, HalfTimeWord.OfAssistant([player]).Texts.Any(text => text.Contains(player.PlayerName)));
     }
 }

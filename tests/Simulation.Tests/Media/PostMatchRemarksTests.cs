@@ -28,6 +28,22 @@ public class PostMatchRemarksTests
             new() { _goals = goals, _shotsOnTarget = 5 * goals, _successfulPasses = accuracy, _failedPasses = 100 - accuracy };
     }
 
+    [Theory]
+    [InlineData(1, 2, 0, ScriptTerms.MatchStatsText18, true)]
+    [InlineData(3, 4, 0, ScriptTerms.MatchStatsText18, false)]
+    [InlineData(1, 2, 0, ScriptTerms.MatchStatsText6, true)]
+    [InlineData(3, 4, 0, ScriptTerms.MatchStatsText6, false)]
+    [InlineData(2, 2, 0, ScriptTerms.MatchStatsText64, false)]
+    [InlineData(2, 2, 1, ScriptTerms.MatchStatsText64, true)]
+    public void Nobody_calls_a_side_harmless_that_scored_and_a_draw_with_fewer_men_is_praised(int ours, int theirs, int redCards, string remark, bool said)
+    {
+        var squad = new TalkWorld().Club._squadController;
+        var match = new MatchView(
+            new() { _goals = ours, _shotsOnTarget = 5, _possession = 60, _redCards = redCards },
+            new() { _goals = theirs, _shotsOnTarget = 5, _possession = 40 });
+        Assert.Equal(said, PostMatchRemarks.Particular(match, squad).Texts.Contains(Localization.Text(remark)));
+    }
+
     [Fact]
     public void Whoever_was_hurt_in_the_match_was_not_missing_from_it()
     {

@@ -42,7 +42,7 @@ public class PressTests
         DateManager.Instance.SetDate(new DateTime(2019, 11, 1));
         foreach (var isWinner in new[] { true, false })
             said.UnionWith([.. PostMatchVerdicts.OnPenalties(isWinner).Texts, .. PostMatchVerdicts.OnTie(isWinner).Texts]);
-        foreach (var (ours, theirs) in new[] { (4, 0), (3, 2), (0, 0), (2, 2), (0, 1), (0, 3) })
+        foreach (var (ours, theirs) in new[] { (4, 0), (3, 2), (0, 0), (2, 2), (0, 1), (0, 3), (0, 5) })
         {
             var posts = new MatchPosts(Played(ours, theirs), world.Club);
             said.UnionWith([.. posts.PressTexts().Texts, .. posts.FanTexts().Texts, .. posts.PlayerTexts().Texts]);
@@ -51,7 +51,7 @@ public class PressTests
         }
 
         Assert.All(said, text => Assert.True(text.Length > 0 && !text.Contains('{') && !IsKey(text), text));
-        Assert.Equal(289 + 126 + 134, said.Count - before);
+        Assert.Equal(290 + 128 + 145, said.Count - before);
 
         static bool IsKey(string text) => !text.Contains(' ') && text.Any(char.IsLower) && text.Count(char.IsUpper) > 1 && !text.Contains('.');
     }
@@ -239,6 +239,10 @@ public class PressTests
         var moan = Utils.StringFormat(Localization.Text("SM_Fans_Loss_badform"), club.ClubName);
         foreach (var day in new[] { 8, 9 })
             Assert.Equal(day == 9 && isRelief, new MatchPosts(Add(day, "E_1", 0, 1), club).FanTexts().Texts.Contains(moan));
+
+        var last = Add(10, "E_1", 0, 1);
+        FixtureManager.Instance.GetAllFixturesForClub(club).ForEach(match => match._played = true);
+        Assert.DoesNotContain(moan, new MatchPosts(last, club).FanTexts().Texts);
 
         Fixture Add(int day, string competition, byte ours, byte theirs)
         {
@@ -464,6 +468,20 @@ public class PressTests
         Assert.StartsWith($"{club.ClubName} 3-0 ", Newspaper.OpenHeadline().GetHeadlineText());
     }
 
+    [Theory]
+    [InlineData(4, false)]
+    [InlineData(5, true)]
+    public void A_thrashing_is_reported_however_lately_the_last_defeat_was(int goals, bool isReported)
+    {
+        var club = new TalkWorld().Club;
+        PickSide(club._squadController);
+        Newspaper.OnDismissHeadline(new(Kind.NewsHeadlineScoreLose, Match._gameID, "", club._squadController.GetPlayers()[0]._pID));
+        var match = Played(0, goals);
+        PostMatchSpeech.Give(match, home: true);
+        Assert.Equal(isReported ? Kind.NewsHeadlineScoreLose : Kind.None, TalkWorld.Headline);
+        Assert.Equal(isReported, new MatchPosts(match, club).PressTexts().Texts.Contains(Utils.StringFormat(ScriptLocalization.SM_Press_Thrashed, club.ClubName)));
+    }
+
     [Fact]
     public void The_bar_tells_the_moves_of_five_days()
     {
@@ -517,7 +535,7 @@ public class PressTests
                 _possession = possession,
                 _successfulPasses = shots,
                 _failedPasses = 4,
-                _redCards = shots % 3,
+                _redCards = possession < 12 ? shots % 3 : 0,
             },
             new() { _goals = theirs, _shotsOnTarget = 12, _shotsOffTarget = shots / 5 * 5, _possession = 12, _redCards = 1 });
         return
@@ -529,7 +547,7 @@ public class PressTests
             .. HalfTimeWord.OfManager(match).Texts,
             .. HalfTimeWord.OfAssistant([player]).Texts,
             .. HalfTimeWord.OfAssistant([]).Texts,
-            .. HalfTimeWord.OfSportsScientist([player]).Texts,
+            .. HalfTimeWord.OfSportsScientist([player])?.Texts ?? [],
         ];
     }
 }

@@ -144,6 +144,25 @@ public class MoraleTests
         Assert.Equal(word is { } expected ? [expected] : [], Said);
     }
 
+    [Fact]
+    public void The_manager_and_his_squad_are_not_sent_away_at_the_same_time()
+    {
+        DateManager.Instance.SetDate(new DateTime(2019, 10, 1));
+        FixtureManager.Instance.AddFixture(new Fixture { _compID = "E_1", _matchDate = Today.AddDays(7) }.SetPairing(_world.Mine, _world.Other));
+        foreach (var person in Squad.Append<Person>(Manager))
+            person.Morale = 30;
+        TickerTapeList.Instance.ClearAllMessages();
+
+        Morale.UpdateMoraleAfterLosingPlayer(Squad[0]);
+        Assert.Equal([TickerTapePanelType.ManagerRequestMoraleCamp], Said);
+
+        TickerTapeList.Instance.ClearAllMessages();
+        Morale.UpdateMoraleAfterLosingPlayer(Squad[0]);
+        User.LastSquadMoraleMessage = 0;
+        Morale.UpdateMoraleAfterLosingPlayer(Squad[0]);
+        Assert.Equal([TickerTapePanelType.ManagerMoraleLow], Said);
+    }
+
     [Theory]
     [InlineData(30, -10, 23.57)]
     [InlineData(20, -7, 18)]
@@ -353,6 +372,18 @@ public class MoraleTests
             happens();
             Assert.Equal((what, direction), (what, Math.Sign(mood() - 50)));
         }
+    }
+
+    [Theory]
+    [InlineData(5, 60)]
+    [InlineData(38, 60)]
+    [InlineData(48, 72)]
+    public void Some_days_away_make_a_contented_man_of_the_unhappiest_manager(float before, float after)
+    {
+        Manager.Morale = before;
+        var promised = Morale.GetManagerMoraleStringAfterSendManagerAway();
+        Morale.SendManagerAway();
+        Assert.Equal((after, Utils.GetMoraleString(after)), (Manager.Morale, promised));
     }
 
     [Fact]

@@ -122,6 +122,19 @@ public sealed class HubRulesTests
         }
     }
 
+    [Theory]
+    [InlineData(62, Health.Good)]
+    [InlineData(61, Health.Okay)]
+    [InlineData(42, Health.Okay)]
+    [InlineData(41, Health.Poor)]
+    public void A_mood_is_judged_as_it_is_named_elsewhere(float morale, Health health)
+    {
+        MyClub!.GetStaffMember(StaffType.Manager)!.Morale = morale;
+        foreach (var player in MyClub._squadController.GetPlayers())
+            player.Morale = morale;
+        Assert.Equal((health, health), (GetHealth(HintType.ManagerMorale), GetHealth(HintType.SquadMorale)));
+    }
+
     private static (int Streak, int Coins, int Rewards) State() =>
         (User.ConsecutiveDaysPlayed, User.GetCoinBalance(), RewardsList.Instance.Rewards.Count(reward => reward.rewardtype == Reward.RewardType.Daily));
 

@@ -92,7 +92,7 @@ public sealed class LivingWorldTests : IDisposable
         ("mail AdvertisingOffer", 3), ("mail ScoutPlayerRecommend", 1), ("mail LoanEnquiryPlayer", 1), ("mail PlayerWantsDeal of a player", 1),
         ("mail ScoutYouthPlayerRecommend2", 1), ("talk TalkToManagerMonthly", 3), ("talk PhysioPlayerReturn", 1), ("talk PlayerINeedToPlayMore", 1),
         ("mail PlayerWantsDeal of staff", 1),
-        ("talk ManagerWantsFocus", 5), ("talk PlayerBehaviour", 1), ("mail U23ManagerSigningReq", 1), ("mail U23Game", 5), ("scouting day", 250),
+        ("talk ManagerWantsFocus", 2), ("talk PlayerBehaviour", 1), ("mail U23ManagerSigningReq", 1), ("mail U23Game", 5), ("scouting day", 250),
     ];
 
     private readonly string _folder = Directory.CreateTempSubdirectory("pitchwright-season-").FullName;
@@ -207,6 +207,7 @@ public sealed class LivingWorldTests : IDisposable
     private static void BeginWhatTakesDays()
     {
         ConstructionController.Instance.BeginNewConstructionJob(MyClub!, ConstructionType.medical, MyClub!.MedicalLevel + 1, cost: 0);
+        Squad.MaxBy(player => player.Overall)!.EndContractIn(2020);
         User.AddRetrainingTimer(Squad.Last()._pID, duration: 10, PlayingPosition.GK);
         Utils.SetAgentConfidenceInYou(PlayStyle.Direct, 10);
         MailManager.Instance.AddMail(Mail.MailType.Dividends, "", expiry: 2, delay: 3);

@@ -36,7 +36,8 @@ public class AcademyTests
         Academy.ReleaseAllYouth();
         Assert.Empty(Academy.GetYouths());
         Assert.All(boys, boy => Assert.Equal(ClubIds.FreeAgents, boy.ClubID));
-        Assert.Equal(10, _world.Mails.Count(type => type == Mail.MailType.YouthPlayerReleased));
+        var letter = Assert.Single(MailManager.Instance.AllMail, mail => mail._mailType == Mail.MailType.YouthPlayerReleased);
+        Assert.All(boys, boy => Assert.Contains(boy.PlayerName, letter.GetLetter().Body));
     }
 
     [Fact]

@@ -52,6 +52,22 @@ public class LoanTests
     }
 
     [Fact]
+    public void WhoeverComesOrGoesChangesWhatTheOthersAreToTheClub()
+    {
+        var star = _world.AddTo(_world.Other, PlayingPosition.CF, 75, 30);
+        star.SetSquadStatus(SquadStatus.Surplus);
+
+        Mine.Loan(star, 500);
+        Assert.Equal((SquadStatus.FirstString, 11), (star._squadStatus, Mine.GetFirstStringPlayers().Count));
+
+        Other.RetrieveLoan(star, false);
+        Assert.Equal(11, Mine.GetFirstStringPlayers().Count);
+
+        Mine.ReleasePlayer(Mine.GetFirstStringPlayers()[0], false, null, 0);
+        Assert.Equal(11, Mine.GetFirstStringPlayers().Count);
+    }
+
+    [Fact]
     public void ASaleEndsTheLoanFirst()
     {
         var player = Other.GetPlayers()[4];

@@ -90,11 +90,39 @@ public class MatchRecordTests
         Assert.Same(Eleven[9], worst);
     }
 
+    [Theory]
+    [InlineData(850, 1, 0, true)]
+    [InlineData(840, 1, 0, false)]
+    [InlineData(650, 2, 0, true)]
+    [InlineData(900, 1, 1, false)]
+    public void PeopleTalkAboutWhoScoredUnlessOthersWereFarBetter(int mark, byte goals, byte goalsOfTheBest, bool isHero)
+    {
+        Eleven[2].ForceSetMatchRating(950);
+        Eleven[2]._lastMatchStats._goals = goalsOfTheBest;
+        Eleven[1].ForceSetMatchRating(mark);
+        Eleven[1]._lastMatchStats._goals = goals;
+        Assert.Same(isHero ? Eleven[1] : Eleven[2], _squad.GetLastMatchHero());
+    }
+
+    [Theory]
+    [InlineData(310, true)]
+    [InlineData(290, false)]
+    public void AKeeperIsToBlameOnlyIfHeWasFarWorseThanTheOthers(int mark, bool isAnother)
+    {
+        var keeper = Eleven.First(player => player.Position == PlayingPosition.GK);
+        var other = Eleven.First(player => player != keeper);
+        keeper.ForceSetMatchRating(mark);
+        other.ForceSetMatchRating(500);
+        Assert.Same(isAnother ? other : keeper, _squad.GetLastMatchCulprit());
+    }
+
     [Fact]
     public void WithoutAMatchNobodyShone()
     {
         Assert.Equal(-1, _world.Other._squadController.GetLastMatchStarPlayer(out var star));
         Assert.Null(star);
         Assert.Equal(-1, _world.Other._squadController.GetLastMatchWorstPlayer(out _));
+        Assert.Null(_world.Other._squadController.GetLastMatchHero());
+        Assert.Null(_world.Other._squadController.GetLastMatchCulprit());
     }
 }

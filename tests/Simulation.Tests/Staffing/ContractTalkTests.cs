@@ -244,6 +244,13 @@ public class ContractTalkTests
     }
 
     [Fact]
+    public void NobodyIsFirstOfferedMoreThanHeAsks()
+    {
+        var talk = new ContractTalk(Make(Case.FreeStaff));
+        Assert.Equal(RoundWage(talk.Asking), talk.Wage);
+    }
+
+    [Fact]
     public void TheSteppersKeepTheirBoundsAndTheLeastSigningOnFee()
     {
         var talk = Begin(Make(Case.OwnPlayer));

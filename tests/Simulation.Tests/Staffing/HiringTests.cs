@@ -112,6 +112,19 @@ public class HiringTests
         Assert.Contains(Mail.MailType.AssistantManagerReturns, _world.Mails);
     }
 
+    [Fact]
+    public void TheBoardCountsOnNoAssistantWhoIsAboutToGo()
+    {
+        var assistant = _world.Employ(_world.Mine, StaffType.AssistantManager, 70);
+        assistant.Morale = 0;
+        Mine.Fire(Mine.GetStaffMember(StaffType.Manager)!, true, false, false);
+        TickerTapeList.Instance.AdvanceDay();
+        Assert.Equal(TickerTapePanelType.AssistantResigns, TickerTapeList.Instance.GetNextEntry()?.panelType);
+
+        Mine.Fire(assistant, false, false, false);
+        Assert.NotEqual(TickerTapePanelType.PromoteAssistantManagerToManager, TickerTapeList.Instance.GetNextEntry()?.panelType);
+    }
+
     [Theory]
     [InlineData(70, 80)]
     [InlineData(92, 95)]

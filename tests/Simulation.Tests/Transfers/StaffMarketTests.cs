@@ -98,18 +98,21 @@ public class StaffMarketTests
     }
 
     [Theory]
-    [InlineData(89, 1)]
-    [InlineData(90, 2)]
-    public void TheUserIsAskedForTheSameManOnceInThreeMonths(int days, int letters)
+    [InlineData(true, 89, 1)]
+    [InlineData(true, 90, 2)]
+    [InlineData(false, 59, 1)]
+    [InlineData(false, 60, 2)]
+    public void TheUserIsAskedForTheSameManOnceInThreeMonthsAndForAnyInTwo(bool sameMan, int days, int letters)
     {
         var coach = Small.Employ(_world.Mine, StaffType.Coach, 60);
+        var scout = Small.Employ(_world.Mine, StaffType.Scout, 60);
         Bid(coach, _world.Third, 2000);
         var asked = MailsOf(MailType.StaffApproachRequest).Count();
         MailManager.Instance.ClearMail();
         StaffMarket.ProcessOffers();
         DateManager.Instance.SetDate(Today.AddDays(days));
 
-        var second = Bid(coach, _world.Fourth, 9000);
+        var second = Bid(sameMan ? coach : scout, _world.Fourth, 9000);
         asked += MailsOf(MailType.StaffApproachRequest).Count();
         StaffMarket.ProcessOffers();
 

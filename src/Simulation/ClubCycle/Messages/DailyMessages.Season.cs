@@ -38,15 +38,19 @@ internal sealed partial class DailyMessages
 
     private Fixture? LastCompetitiveMatch => LastFixtures(1) is [{ _fixtureType: not FixtureType.Friendly } last] ? last : null;
 
-    /// <summary>The talk offers praise (1) or criticism (0); where result and table disagree, chance decides.</summary>
+    /// <summary>The talk offers praise (1) or criticism (0); where results and table disagree, chance decides.</summary>
     private void TalkAboutMonth()
     {
         if (LastCompetitiveMatch is not { } last || Manager.IsCaretaker || Manager.ContractStartDate() > last._matchDate)
             return;
 
-        var (isUnbeaten, isOnTarget) = (last.GetLoser() != Club, Club._leagueRank <= Club.GetExpectedFinishLowerBound());
-        Say(Manager, TalkToManagerMonthly, param1: isUnbeaten != isOnTarget ? Dice.Range(0, 2) : isOnTarget ? 1 : 0);
+        var isOnTarget = Club._leagueRank <= Club.GetExpectedFinishLowerBound();
+        var wentWell = last.GetLoser() != Club && (isOnTarget || HasWonThisMonth());
+        Say(Manager, TalkToManagerMonthly, param1: wentWell != isOnTarget ? Dice.Range(0, 2) : isOnTarget ? 1 : 0);
     }
+
+    private bool HasWonThisMonth() =>
+        FixtureManager.Instance.GetFixturesForClubForMonth(Club, _today.Month).Exists(match => match._played && match.GetWinner() == Club);
 
     /// <summary>Whoever has just asked for a rest has said how training goes, and nobody trains here while the team is away.</summary>
     private void ReportOnTraining()

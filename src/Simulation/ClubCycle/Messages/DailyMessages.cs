@@ -36,6 +36,8 @@ internal sealed partial class DailyMessages(Club club) : MessageRules(club)
             ReviewProgress(BoardProgressConcernsDec, BoardProgressSatisfiedDec, BoardProgressPleasedDec);
         if (On(month: 1, Monday, 8, 14))
             ReviewProgress(BoardProgressConcernsJan, BoardProgressSatisfiedJan, BoardProgressPleasedJan);
+        if (On(month: 4, Monday, 1, 7) && Club.IsUserOnTheWayOut)
+            Say(Club, BoardProgressConcernsJan, param1: EventType.LastWarning);
         if (On(month: 1, Sunday, 8, 14) && IsDirector && Club._leagueRank >= 20)
             Newspaper.SetPendingNewspaper(Headline.ManagerAdmitsWeInDogFight);
         if (On(month: 2, Sunday, 1, 7) && IsDirector && Club._leagueRank >= 20)
@@ -56,6 +58,9 @@ internal sealed partial class DailyMessages(Club club) : MessageRules(club)
     }
 
     private bool HasRoomToBuild => Club.YouthLevel < 6 || Club.TrainingLevel < 6 || Club.StadiumLevel < 31 || Club.FacilitiesLevel < 6;
+
+    /// <summary>Whether the last matches were such that nobody cheers, whatever the table says.</summary>
+    private bool IsInPoorForm => LastFixtures(6) is { Count: 6 } matches && matches.Sum(match => match.GetPoints(Club)) <= 7;
 
     private bool On(int month, int day) => _today.Month == month && _today.Day == day;
 
@@ -79,7 +84,7 @@ internal sealed partial class DailyMessages(Club club) : MessageRules(club)
         if (isInDanger || place > worstHoped || place > lastSafePlace)
             Say(Club, concerned);
         else
-            Say(Club, place == 1 || place < Club.ExpectedRank ? pleased : satisfied);
+            Say(Club, (place == 1 || place < Club.ExpectedRank) && !IsInPoorForm ? pleased : satisfied);
     }
 
     private void JudgeScout()

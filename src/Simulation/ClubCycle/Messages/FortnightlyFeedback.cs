@@ -8,6 +8,7 @@ internal sealed class FortnightlyFeedback(Club club, bool inTransferWindow) : Me
     private const int Content = 45;
     private const int DaysBetweenWishes = 200;
     private const int DaysBetweenOpinions = 300;
+    private const int MatchesOfPatience = 8;
 
     private readonly List<Player> _firstString = club._squadController.GetFirstStringPlayers();
 
@@ -96,7 +97,8 @@ internal sealed class FortnightlyFeedback(Club club, bool inTransferWindow) : Me
             return;
 
         var leftOut = PlayersWho(player => player._squadStatus is SquadStatus.FirstString or SquadStatus.Reserves && !player.IsInjured()
-            && !player.GetWontRenewContract() && !Squad.WasPlayerInLastStartingEleven(player) && 2 * player._seasonStats._matchesPlayed < player._seasonStats._matchesAvailableForSelection);
+            && !player.GetWontRenewContract() && !Squad.PlayedLastMatch(player) && player._seasonStats._matchesAvailableForSelection >= MatchesOfPatience
+            && 2 * player._seasonStats._matchesPlayed < player._seasonStats._matchesAvailableForSelection);
         if (AnyOf(leftOut) is { } player && IsDue(User.NeedToPlayMoreMessageShown, 3)
             && SeasonMarks.Instance.TakeTurn(PlayerINeedToPlayMore, DaysBetweenWishes, about: player))
         {
@@ -113,7 +115,7 @@ internal sealed class FortnightlyFeedback(Club club, bool inTransferWindow) : Me
 
     private bool WishForAnotherStyle()
     {
-        if (Roll() < 50 || IsJuly || Manager.IsCaretaker || Club._seasonStats.played < 16)
+        if (Roll() < 50 || IsJuly || !HasFixturesLeft || Manager.IsCaretaker || Club._seasonStats.played < 16)
             return false;
 
         var wanted = GetOtherStylesInDemand();

@@ -52,7 +52,7 @@ internal abstract class MessageRules(Club club)
         first <= last ? Today.Month >= first && Today.Month <= last : Today.Month >= first || Today.Month <= last;
 
     /// <summary>Nobody runs down whom the club has only just chosen.</summary>
-    internal static bool IsSettled(Staff member) => member.ContractStartDate().AddMonths(6) <= Today;
+    internal static bool IsSettled(Staff member) => member.InChargeSince.AddMonths(6) <= Today;
 
     /// <summary>One of the eight roles that are never empty.</summary>
     protected Staff Holder(StaffType role) => Club.GetStaffMember(role)!;

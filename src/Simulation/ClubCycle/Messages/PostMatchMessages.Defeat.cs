@@ -8,6 +8,9 @@ internal sealed partial class PostMatchMessages
 {
     private const int MatchesToSettleIn = 3;
 
+    private bool HadTheBetterOfIt => fixture.GetTeamStats(IsAtHome) is { } ours && fixture.GetTeamStats(!IsAtHome) is { } theirs
+        && PostMatchVerdicts.ToneOf(new(ours, theirs)) >= MatchTone.Better;
+
     /// <summary>True when somebody has complained, and nothing more is said today.</summary>
     private bool BlameSomebody()
     {
@@ -72,10 +75,11 @@ internal sealed partial class PostMatchMessages
 
     private bool ManagerBlamesTeam()
     {
-        if (PlacesAhead <= 7)
+        var complaint = PlacesAhead > 10 ? ManagerNotHappyWithAttitude : ManagerNotHappyWithPerformance;
+        if (PlacesAhead <= 7 || HadTheBetterOfIt || !TakeTurn(complaint, weeks: 10))
             return false;
 
-        Say(Manager, PlacesAhead > 10 ? ManagerNotHappyWithAttitude : ManagerNotHappyWithPerformance);
+        Say(Manager, complaint);
         return true;
     }
 
@@ -83,8 +87,8 @@ internal sealed partial class PostMatchMessages
     {
         var (ours, his) = (Club.PlayingStyle, Manager.GetPreferredPlaystyle(false));
         var hasManager = !Manager.IsCaretaker;
-        var isBehind = hasManager && IsSettled(Manager) && Club._leagueRank > Club.ExpectedRank + 4;
-        if (hasManager && IsDirector && PlacesAhead > 17)
+        var isBehind = hasManager && IsSettled(Manager) && Club._leagueRank > Club.ExpectedRank + 4 && !fixture.IsThrashing;
+        if (hasManager && IsDirector && PlacesAhead > 17 && !HadTheBetterOfIt)
             Newspaper.SetPendingNewspaper(Headline.PoorResult1, opponent.ClubID);
         else if (isBehind && ours == PlayStyle.Possession && IsDirect(his) && TakeTurn(ref User.PoorStyleNotPassingHeadline, 26))
             Newspaper.SetPendingNewspaper(Headline.PoorStyleNotPassing);

@@ -45,11 +45,12 @@ internal sealed class TrainingFocusProposal(Club club) : MessageRules(club)
         var theirLead = opponent.GetClubRating() - Club.GetClubRating();
         if (theirLead > (isAtHome ? 3 : 2))
             return Focus.Defending;
-        if (opponent.PlayingStyle == PlayStyle.Possession)
+        var keepsTheBall = Manager.PreferredPlaystyle == PlayStyle.Possession;
+        if (keepsTheBall && opponent.PlayingStyle == PlayStyle.Possession)
             return Focus.Possession;
         if (theirLead < -2 || HasStoppedScoring())
             return Focus.Finishing;
-        return isAtHome ? Focus.Attacking : Focus.Possession;
+        return isAtHome ? Focus.Attacking : keepsTheBall ? Focus.Possession : Focus.Finishing;
     }
 
     private bool HasStoppedScoring() => Club._seasonStats.played >= 4 && (LastFixtures(4) is not { Count: 4 } last || last.Sum(GoalsFor) < 4);

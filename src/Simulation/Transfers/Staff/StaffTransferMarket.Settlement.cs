@@ -5,7 +5,8 @@ public sealed partial class StaffTransferMarket
 {
     private const int TermOfAHire = 2;
     private const int FirstDayOfTheTable = 150;
-    private const int DaysBetweenApproaches = 90;
+    private const int DaysBetweenApproaches = 60;
+    private const int DaysBetweenApproachesForOneMan = 90;
 
     private static readonly Mail.MailType[] s_approachMails =
         [Mail.MailType.StaffApproachRequest, Mail.MailType.StaffApproachStaffRequest, Mail.MailType.StaffWantsBetterDeal];
@@ -17,7 +18,7 @@ public sealed partial class StaffTransferMarket
         _activeOffers.Values.Any(list => list.offeree.Position == role && list.offers.Exists(offer => offer._club.IsUsersClub));
 
     /// <summary>
-    /// Files an offer and withholds its fee; that of the user's own is the compensation that he has agreed. The user isn't asked for the same man again and
+    /// Files an offer and withholds its fee; that of the user's own is the compensation that he has agreed. The user isn't asked for his people again and
     /// again: an offer without a letter is lost at the next settlement.
     /// </summary>
     public void MakeOffer(Staff offeree, StaffTransferOffer offer)
@@ -29,8 +30,7 @@ public sealed partial class StaffTransferMarket
 
         var isFirst = _activeOffers.TryAdd(offeree.StaffID, new StaffOfferList { offeree = offeree });
         _activeOffers[offeree.StaffID].offers.Add(offer);
-        if (isFirst && offeree._currentClub is { IsUsersClub: true }
-            && SeasonMarks.Instance.TakeTurn(Mail.MailType.StaffApproachRequest, DaysBetweenApproaches, offeree.StaffID))
+        if (isFirst && offeree._currentClub is { IsUsersClub: true } && MayAskUserFor(offeree))
         {
             MailManager.Instance.AddMail(Mail.MailType.StaffApproachRequest, offer._club.ClubName, expiry: 14, action: MailAction.Attention,
                 staff: offeree, club: offer._club, value1: offer._feeAmount, value2: offer._wageAmount);
@@ -105,6 +105,17 @@ public sealed partial class StaffTransferMarket
         }
 
         list.offers.RemoveRange(waiting, list.offers.Count - waiting);
+    }
+
+    private static bool MayAskUserFor(Staff member)
+    {
+        const Mail.MailType letter = Mail.MailType.StaffApproachRequest;
+        var marks = SeasonMarks.Instance;
+        if (marks.WasLately(letter, DaysBetweenApproachesForOneMan, member.StaffID) || !marks.TakeTurn(letter, DaysBetweenApproaches))
+            return false;
+
+        marks.Note(letter, member.StaffID);
+        return true;
     }
 
     private void Settle(StaffOfferList list)

@@ -28,6 +28,9 @@ public sealed partial class Player
     /// <summary>Whether the physio speaks of his injury, when it happens and when it's over. The team sheet tells of the others.</summary>
     public bool IsOutForWeeks => IsInjured() && (FitToPlay - FitnessOfTheInjured) / DailyRecovery > DaysWorthAWord;
 
+    /// <summary>Whether he has been injured for so long that nobody need be told before a match.</summary>
+    public bool IsKnownToBeOut => IsInjured() && (Fitness - FitnessOfTheInjured) / DailyRecovery > DaysWorthAWord;
+
     public void InjurePlayer(int kind)
     {
         _injuryIndex = kind;

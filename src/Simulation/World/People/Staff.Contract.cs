@@ -27,6 +27,9 @@ public sealed partial class Staff
         _currentClub?._financeController.PayForContract(Wage, years, withAlternateSigningOnFee, false);
     }
 
+    /// <summary>The user has no contract as his own manager, only his job.</summary>
+    public DateTime InChargeSince => IsUser ? Today.AddDays(-User.GetTimeInCurrentJob()) : ContractStartDate();
+
     public void SetWontRenewContract() => _wontRenew = true;
 
     public bool GetWontRenewContract() => _wontRenew;
