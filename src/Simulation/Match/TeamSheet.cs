@@ -132,10 +132,12 @@ public sealed class TeamSheet : LineUp
     }
 
     /// <summary>The season's top scorer, if others were preferred to him. After a few matches without him everybody knows.</summary>
-    private Player? FindScorerLeftOut() =>
-        Club._squadController.GetPlayers().MaxBy(player => player._seasonStats._goals) is
-        { _seasonStats._goals: >= GoalsOfAScorer, matchSharpness: >= InPractice } scorer
-        && (Squad._reserves.Contains(scorer) || _unselected.Contains(scorer)) ? scorer : null;
+    private Player? FindScorerLeftOut()
+    {
+        var scorer = Club._squadController.GetPlayers().MaxBy(player => player._seasonStats._goals);
+        return scorer is { _seasonStats._goals: >= GoalsOfAScorer, matchSharpness: >= InPractice }
+            && (Squad._reserves.Contains(scorer) || _unselected.Contains(scorer)) ? scorer : null;
+    }
 
     private string? Absent(Func<Player, bool> isOut, string one, string many) =>
         Club._squadController.GetPlayers().Where(isOut).Select(player => player.PlayerName).ToArray() switch
