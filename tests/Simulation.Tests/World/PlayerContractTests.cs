@@ -105,6 +105,15 @@ public class PlayerContractTests
     }
 
     [Fact]
+    public void Nobody_says_that_he_wont_sign_again_when_he_has_just_signed()
+    {
+        var player = _world.AddPlayer(_world.Mine);
+        player.SetContract(Today, Today.AddYears(5));
+        player.AdjustMorale(-41);
+        Assert.Empty(TickerTapeList.Instance.tickerMessages);
+    }
+
+    [Fact]
     public void A_miserable_player_says_so_once_and_refuses()
     {
         var player = _world.AddPlayer(_world.Mine);

@@ -206,7 +206,7 @@ public sealed partial class Player
         }
         else if (Morale < 20 && _squadStatus != SquadStatus.Prospects)
         {
-            if (!IsOnLoan() && !_retiring)
+            if (!IsOnLoan() && !_retiring && !HasSignedLately)
                 TickerTapeList.Instance.SpeakForAll(this, TickerTapeEntry.TickerTapePanelType.PlayerVeryUnhappy);
             _wontRenew = true;
         }
