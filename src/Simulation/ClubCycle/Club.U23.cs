@@ -3,7 +3,7 @@ namespace Pitchwright.Simulation;
 /// <summary>The weekly friendly of the user's young players: arranged on Monday, played on Friday, and kept in no table.</summary>
 public sealed partial class Club
 {
-    /// <summary>He reads of every third of these matches or so.</summary>
+    /// <summary>The user reads of every third match or so. His word on guests holds until he is asked again.</summary>
     private const int DaysBetweenU23Letters = 20;
 
     private const int GoalsThatLeaveNobodyToPraise = 3;
@@ -50,8 +50,7 @@ public sealed partial class Club
     public List<Player> GetFirstTeamPlayersInU23Match() =>
     [
         .. _squadController.GetPlayers()
-            .Where(player => player is { _squadStatus: SquadStatus.Reserves, matchSharpness: <= 69, Fitness: > 90 })
-            .Where(player => player.GetAge() <= OldestU23Guest)
+            .Where(player => player is { _squadStatus: SquadStatus.Reserves, matchSharpness: <= 69, Fitness: > 90 } && player.GetAge() <= OldestU23Guest)
             .OrderBy(player => player.GetAge())
             .Take(3),
     ];
@@ -91,17 +90,16 @@ public sealed partial class Club
         if (GetYoungstersToPraise() is not { Count: >= 2 } players || !SeasonMarks.Instance.TakeTurn(Mail.MailType.U23Game, DaysBetweenU23Letters))
             return;
 
-        var result = $"{home.ClubName} {game._homeScore} - {away.ClubName} {game._awayScore}";
-        if (game.GetLoser() == this && Math.Abs(game._homeScore - game._awayScore) >= GoalsThatLeaveNobodyToPraise)
-        {
-            MailManager.Instance.AddMail(Mail.MailType.U23Game, u23Manager.Name, expiry: 7, action: MailAction.Attention, club: opponent,
-                value1: -1, fixedString: result, value2: -1);
-            return;
-        }
+        var wasThrashed = game.GetLoser() == this && Math.Abs(game._homeScore - game._awayScore) >= GoalsThatLeaveNobodyToPraise;
+        var (first, second) = wasThrashed ? (-1, -1) : DrawTwo(players);
+        MailManager.Instance.AddMail(Mail.MailType.U23Game, u23Manager.Name, expiry: 7, action: MailAction.Attention, club: opponent,
+            value1: first, fixedString: $"{home.ClubName} {game._homeScore} - {away.ClubName} {game._awayScore}", value2: second);
+    }
 
+    private static (int First, int Second) DrawTwo(List<Player> players)
+    {
         var first = Dice.Pick(players);
         players.Remove(first);
-        MailManager.Instance.AddMail(Mail.MailType.U23Game, u23Manager.Name, expiry: 7, action: MailAction.Attention, club: opponent,
-            value1: first._pID, fixedString: result, value2: Dice.Pick(players)._pID);
+        return (first._pID, Dice.Pick(players)._pID);
     }
 }

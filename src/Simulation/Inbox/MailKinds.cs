@@ -35,7 +35,8 @@ internal static class MailKinds
             .Opens("ViewProfile", DealDecisions.ViewPerson),
         [ManagerNewPlayerDealRequest] = From(Face.AssistantOrManager).Subject("EH_{0}NewContract", PlayerName)
             .SubjectInstead(NamesSeveral, "EH_ContractsExpired").Says(PlayerName, FreeText).SaysInstead(NamesSeveral, "E_ManagerNewPlayerDealRequests")
-            .Shows(MailLayout.Player).While(mail => NamesSeveral(mail) ? IsAboutOwnPerson(mail) : AwaitsNewContract(mail)).Opens("ViewProfile", DealDecisions.ViewPerson),
+            .Shows(MailLayout.Player).While(mail => NamesSeveral(mail) ? IsAboutOwnPerson(mail) : AwaitsNewContract(mail))
+            .Opens("ViewProfile", DealDecisions.ViewPerson),
         [ManagerNewStaffDealRequest] = From(Face.Manager).Subject("EH_{0}NewContract", StaffName).Says(StaffName).Shows(MailLayout.Staff)
             .While(IsAboutOwnPerson).Opens("ViewProfile", DealDecisions.ViewPerson),
         [BoardConfInManager1] = From(Face.Board).Subject("EH_BoardConfidencein{0}", StaffName).Says().Shows(MailLayout.Staff).Disposable(),

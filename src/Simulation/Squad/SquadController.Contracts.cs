@@ -19,7 +19,8 @@ public sealed partial class SquadController
         var manager = _parentClub.GetStaffMember(StaffType.Manager)!;
         var reporter = _parentClub._staffController.GetManagersVoice();
         var worthKeeping = (manager.Rating + GetClubRating()) * 0.5f;
-        SeasonMarks.Instance.PlayerContracts.Check(GetOwnPlayers(), player => player._pID, GetContractMark, (player, mark) => Warn(player, mark, reporter, worthKeeping));
+        SeasonMarks.Instance.PlayerContracts.Check(GetOwnPlayers(), player => player._pID, GetContractMark,
+            (player, mark) => Warn(player, mark, reporter, worthKeeping));
     }
 
     /// <summary>Some of the older players decide that their last season has come; the user's own say so.</summary>

@@ -153,7 +153,8 @@ public class ClubCycleTests
             letters.AddRange(MailManager.Instance.AllMail);
         }
 
-        Assert.Equal((10, 10), (letters.Count(mail => mail._mailType == Mail.MailType.U23GameThisWeek), letters.Count(mail => mail._mailType == Mail.MailType.U23Game)));
+        Assert.Equal(10, letters.Count(mail => mail._mailType == Mail.MailType.U23GameThisWeek));
+        Assert.Equal(10, letters.Count(mail => mail._mailType == Mail.MailType.U23Game));
     }
 
     [Fact]

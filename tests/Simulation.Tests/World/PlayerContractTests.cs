@@ -111,6 +111,11 @@ public class PlayerContractTests
         player.SetContract(Today, Today.AddYears(5));
         player.AdjustMorale(-41);
         Assert.Empty(TickerTapeList.Instance.tickerMessages);
+        Assert.False(player.GetWontRenewContract());
+
+        DateManager.Instance.SetDate(Today.AddMonths(6));
+        player.AdjustMorale(-1);
+        Assert.Single(TickerTapeList.Instance.tickerMessages);
     }
 
     [Fact]

@@ -3,7 +3,7 @@ namespace Pitchwright.Simulation;
 /// <summary>The players whom the user's staff suggest without being asked.</summary>
 public sealed partial class TransferMarket
 {
-    /// <summary>Then the under-23s' manager asks for nobody till the next window closes.</summary>
+    /// <summary>Then the under-23s' manager asks for nobody until a window opens or closes.</summary>
     private const int U23RequestsInVain = 2;
 
     public void RecommendOverseasPlayer()
