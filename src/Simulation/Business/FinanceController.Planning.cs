@@ -31,7 +31,7 @@ public sealed partial class FinanceController
 
     public int GetProjectedSurplus() => Utils.ClampMoney((long)GetTotalAnnualBudget() - GetProjectedAnnualSpend());
 
-    /// <summary>Going to the highest price makes the papers and costs the fans' goodwill.</summary>
+    /// <summary>Going to the highest price makes the papers and costs the fans' goodwill, unless it is taken back before it is printed.</summary>
     public void SetTicketPrice(QXVUser.GatePriceEnum level)
     {
         if ((int)level == User.GatePrice)
@@ -40,12 +40,13 @@ public sealed partial class FinanceController
         User.GatePrice = (int)level;
         if (level == QXVUser.GatePriceEnum.VeryHigh)
         {
-            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.TicketPricesChange, -1, null, -1, 1);
+            var trust = User.FansConfidenceInYou;
             MoraleManager.Instance.UpdateFansConfidenceInYou(-20);
+            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.TicketPricesChange, intparam1: (int)(trust - User.FansConfidenceInYou));
         }
-        else
+        else if (Newspaper.TakeBack(Newspaper.NewsPaperHeadline.TicketPricesChange) is { } trustLost)
         {
-            Newspaper.TakeBack(Newspaper.NewsPaperHeadline.TicketPricesChange);
+            User.AdjustFansConfidenceInYou(trustLost);
         }
 
         FinancesUpdated.Raise();

@@ -107,14 +107,17 @@ public static class Newspaper
             User.PendingNewsDayIdx--;
     }
 
-    /// <summary>Whether a headline is due. One of which nothing can be printed any more is dropped.</summary>
-    /// <summary>What has been undone before it was printed is no news.</summary>
-    public static void TakeBack(NewsPaperHeadline pendingHeadline)
+    /// <summary>What has been undone before it was printed is no news. Gives the number that went with it; nothing if it didn't wait.</summary>
+    public static int? TakeBack(NewsPaperHeadline pendingHeadline)
     {
-        if (User.PendingNewsPaperHeadline == (int)pendingHeadline)
-            User.PendingNewsPaperHeadline = (int)NewsPaperHeadline.None;
+        if (User.PendingNewsPaperHeadline != (int)pendingHeadline)
+            return null;
+
+        User.PendingNewsPaperHeadline = (int)NewsPaperHeadline.None;
+        return User.PendingNewsIntPaperParam1;
     }
 
+    /// <summary>Whether a headline is due. One of which nothing can be printed any more is dropped.</summary>
     public static bool IsPendingNewsPaperHeadline()
     {
         if (!HasUser || User is not { PendingNewsPaperHeadline: not (int)NewsPaperHeadline.None, PendingNewsDayIdx: < 1 })

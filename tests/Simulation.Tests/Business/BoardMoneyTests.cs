@@ -308,14 +308,27 @@ public class BoardMoneyTests
     }
 
     [Fact]
-    public void The_dearest_ticket_costs_the_fans_trust_once_and_is_no_news_if_nobody_has_to_pay_it()
+    public void The_dearest_ticket_costs_the_fans_trust_once()
     {
         _world.User.FansConfidenceInYou = 60;
         Books.SetTicketPrice(QXVUser.GatePriceEnum.VeryHigh);
         Books.SetTicketPrice(QXVUser.GatePriceEnum.VeryHigh);
         Assert.Equal((40, true), (_world.User.FansConfidenceInYou, Newspaper.IsAnyWaiting));
+    }
+
+    [Theory]
+    [InlineData(60, true, 60)]
+    [InlineData(10, true, 10)]
+    [InlineData(60, false, 40)]
+    public void A_price_that_is_taken_back_before_the_papers_have_it_costs_nothing(int trust, bool inTime, int left)
+    {
+        _world.User.FansConfidenceInYou = trust;
+        Books.SetTicketPrice(QXVUser.GatePriceEnum.VeryHigh);
+        if (!inTime)
+            _world.User.PendingNewsPaperHeadline = 0;
 
         Books.SetTicketPrice(QXVUser.GatePriceEnum.High);
+        Assert.InRange(_world.User.FansConfidenceInYou, left - 1, left);
         Assert.False(Newspaper.IsAnyWaiting);
     }
 

@@ -54,6 +54,25 @@ public class AnswerTests
     }
 
     [Theory]
+    [InlineData(1, ManagerAdoptPlaystyle)]
+    [InlineData(5, ManagerWontAdoptPlaystyle)]
+    public void A_manager_who_has_been_asked_about_his_style_does_not_bring_it_up_again(int personality, PanelType dispute)
+    {
+        var world = new TalkWorld();
+        (world.Manager.Personality, world.Manager.PreferredPlaystyle) = (personality, PlayStyle.Direct);
+        var talk = Begin(world.Club, BoardSetPhilosophy);
+        talk.Accept((int)PlayStyle.Possession - 1);
+        talk.Accept();
+        Assert.Equal(dispute, Assert.Single(Waiting.tickerMessages).panelType);
+
+        StaffActions.Meet(world.Manager);
+        talk = Conversation.Begin()!;
+        talk.Accept(1);
+        Assert.Equal(dispute, talk.Entry.panelType);
+        Assert.Empty(Waiting.tickerMessages);
+    }
+
+    [Theory]
     [InlineData(PlayerUnhappy)]
     [InlineData(PlayerTransferRequest)]
     public void A_player_on_the_transfer_list_does_not_ask_to_be_put_on_it(PanelType wish)

@@ -30,8 +30,7 @@ public sealed partial class TransfersMakeOfferPopUp : BarePopUp
         _playerFace.SetPlayer(player);
         _playerName.Text = Utils.StringFormat(ScriptLocalization.OfferForPlayer, player.PlayerName);
         (_position.Position, _rating.Rating) = (player.Position, player.Overall);
-        _valuation.Text = Utils.StringFormat(ScriptLocalization.PlayerValuation, seller?.ClubName,
-            Utils.GetFormattedCurrency(player.GetGenericPlayerValuation()));
+        _valuation.Text = Utils.StringFormat(ScriptLocalization.PlayerValuation, Utils.GetFormattedCurrency(player.GetGenericPlayerValuation()));
         _header.Background = Fill.Across(Colour.Lerp(ClubTheme.Accent, Theme.Ink, 0.5f), Theme.Ink);
         SetupState();
     }

@@ -114,8 +114,11 @@ internal static class ManagerAnswers
             DisputeStyle(manager, TickerTapeEntry.AtOnce);
     }
 
+    /// <summary>If it was to come up anyway, it needn't come up twice.</summary>
     private static void DisputeStyle(Staff manager, int inDays)
     {
+        TickerTapeList.Instance.RemoveEntriesOfType(ManagerWontAdoptPlaystyle);
+        TickerTapeList.Instance.RemoveEntriesOfType(ManagerAdoptPlaystyle);
         if (manager.Personality == Controlling)
             Answer.Queue(manager, ManagerWontAdoptPlaystyle, inDays: inDays);
         else
