@@ -3,6 +3,12 @@ namespace Pitchwright.Simulation;
 /// <summary>The weekly friendly of the user's young players: arranged on Monday, played on Friday, and kept in no table.</summary>
 public sealed partial class Club
 {
+    /// <summary>The user reads of every third match or so. His word on guests holds until he is asked again.</summary>
+    private const int DaysBetweenU23Letters = 20;
+
+    private const int GoalsThatLeaveNobodyToPraise = 3;
+    private const int OldestU23Guest = 29;
+
     public void CheckForU23Game()
     {
         User.U23OpponentClubID = CanPlayU23GameThisWeek() && SelectU23OpponentAndSendMail() is { } opponent ? opponent.ClubID : -1;
@@ -27,6 +33,9 @@ public sealed partial class Club
             return null;
 
         var opponent = Dice.Pick(candidates);
+        if (!SeasonMarks.Instance.TakeTurn(Mail.MailType.U23GameThisWeek, DaysBetweenU23Letters))
+            return opponent;
+
         User.FirstTeamPlayersApprovedForNextU23Match = true;
         var (type, sender) = User.PlayingInManagerRole
             ? (Mail.MailType.U23GameThisWeekToManager, GetStaffMember(StaffType.AssistantManager))
@@ -41,7 +50,7 @@ public sealed partial class Club
     public List<Player> GetFirstTeamPlayersInU23Match() =>
     [
         .. _squadController.GetPlayers()
-            .Where(player => player is { _squadStatus: SquadStatus.Reserves, matchSharpness: <= 69, Fitness: > 90 })
+            .Where(player => player is { _squadStatus: SquadStatus.Reserves, matchSharpness: <= 69, Fitness: > 90 } && player.GetAge() <= OldestU23Guest)
             .OrderBy(player => player.GetAge())
             .Take(3),
     ];
@@ -78,11 +87,19 @@ public sealed partial class Club
         var game = new Fixture { _fixtureType = FixtureType.U23, _compID = CompetitionId.U23, _matchDate = Today }.SetPairing(home, away);
         new MatchEngine(GameSession.Current).QuickSimFixture(game, forceLoss: false);
 
-        if (GetYoungstersToPraise() is not { Count: >= 2 } players)
+        if (GetYoungstersToPraise() is not { Count: >= 2 } players || !SeasonMarks.Instance.TakeTurn(Mail.MailType.U23Game, DaysBetweenU23Letters))
             return;
+
+        var wasThrashed = game.GetLoser() == this && Math.Abs(game._homeScore - game._awayScore) >= GoalsThatLeaveNobodyToPraise;
+        var (first, second) = wasThrashed ? (-1, -1) : DrawTwo(players);
+        MailManager.Instance.AddMail(Mail.MailType.U23Game, u23Manager.Name, expiry: 7, action: MailAction.Attention, club: opponent,
+            value1: first, fixedString: $"{home.ClubName} {game._homeScore} - {away.ClubName} {game._awayScore}", value2: second);
+    }
+
+    private static (int First, int Second) DrawTwo(List<Player> players)
+    {
         var first = Dice.Pick(players);
         players.Remove(first);
-        MailManager.Instance.AddMail(Mail.MailType.U23Game, u23Manager.Name, expiry: 7, action: MailAction.Attention, club: opponent,
-            value1: first._pID, fixedString: $"{home.ClubName} {game._homeScore} - {away.ClubName} {game._awayScore}", value2: Dice.Pick(players)._pID);
+        return (first._pID, Dice.Pick(players)._pID);
     }
 }

@@ -13,6 +13,8 @@ internal static class MailConditions
 
     public static bool NamesSeveral(Mail mail) => mail._value1 > 1;
 
+    public static bool PraisesNobody(Mail mail) => mail._value1 < 0;
+
     public static bool IsAboutLoanee(Mail mail) => mail.GetPlayer()?.IsOnLoan() == true;
 
     public static bool IsAboutReplay(Mail mail) =>

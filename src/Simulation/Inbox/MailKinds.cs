@@ -33,8 +33,10 @@ internal static class MailKinds
             .Opens("ViewProfile", DealDecisions.ViewPerson),
         [ManagerStaffRecommend] = From(Face.Manager).Subject("EH_Recommended{0}", Role).Says(StaffName, Role).Shows(MailLayout.Staff)
             .Opens("ViewProfile", DealDecisions.ViewPerson),
-        [ManagerNewPlayerDealRequest] = From(Face.AssistantOrManager).Subject("EH_{0}NewContract", PlayerName).Says(PlayerName).Shows(MailLayout.Player)
-            .While(AwaitsNewContract).Opens("ViewProfile", DealDecisions.ViewPerson),
+        [ManagerNewPlayerDealRequest] = From(Face.AssistantOrManager).Subject("EH_{0}NewContract", PlayerName)
+            .SubjectInstead(NamesSeveral, "EH_ContractsExpired").Says(PlayerName, FreeText).SaysInstead(NamesSeveral, "E_ManagerNewPlayerDealRequests")
+            .Shows(MailLayout.Player).While(mail => NamesSeveral(mail) ? IsAboutOwnPerson(mail) : AwaitsNewContract(mail))
+            .Opens("ViewProfile", DealDecisions.ViewPerson),
         [ManagerNewStaffDealRequest] = From(Face.Manager).Subject("EH_{0}NewContract", StaffName).Says(StaffName).Shows(MailLayout.Staff)
             .While(IsAboutOwnPerson).Opens("ViewProfile", DealDecisions.ViewPerson),
         [BoardConfInManager1] = From(Face.Board).Subject("EH_BoardConfidencein{0}", StaffName).Says().Shows(MailLayout.Staff).Disposable(),
@@ -223,7 +225,8 @@ internal static class MailKinds
         [AssistantManagerReturns] = From(Face.Board).Subject("EH_Re-{0}", StaffName).Says(StaffName, FreeText, StaffName, StaffName).Shows(MailLayout.Staff)
             .While(IsAboutOwnPerson),
         [U23GameThisWeek] = From(Face.U23Manager).Subject("EH_Fixtures").Says(ClubName, U23Guests("E_U23Game1stInc")),
-        [U23Game] = From(Face.U23Manager).Subject("EH_Fixtures").Says(ClubName, FreeText, PlayerOfValue(1), PlayerOfValue(2)),
+        [U23Game] = From(Face.U23Manager).Subject("EH_Fixtures").Says(ClubName, FreeText, PlayerOfValue(1), PlayerOfValue(2))
+            .SaysInstead(PraisesNobody, "E_U23GameLost"),
         [OfferWithNoFee] = From(Face.TheirManager).Subject("EH_TransferOffer-{0}", PlayerName).Says(PlayerName, OfferedFee).Shows(MailLayout.Player)
             .While(IsBidForOwnPlayer).InWindow().Left("Reject", SaleDecisions.RejectFirst).Accept("Accept", SaleDecisions.Accept).WithSquadReport(),
         [PlayerSoldByBoard] = From(Face.Board).Subject("EH_TransferCompleted-{0}", PlayerName).Says(ClubName, PlayerName, RoundedFee, ShareOfFee)

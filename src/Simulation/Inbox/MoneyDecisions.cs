@@ -67,13 +67,13 @@ internal static class MoneyDecisions
         SuggestPush(offer);
     }
 
-    /// <summary>Whoever offered less than a board is worth comes back once, with the price that he would pay in the end.</summary>
+    /// <summary>Whoever offered less than a board is worth comes back once, with more.</summary>
     public static void DeclineBillboard(Mail offer)
     {
         var worth = Books.GetBaseSponsorshipAmount(SponsorshipType.max, false) * 0.05f;
-        if (FinanceController.AreBoardsOnOffer && worth > offer._value2)
+        if (FinanceController.AreBoardsOnOffer && offer._mailType == MailType.AdvertisingOffer && worth > offer._value2)
         {
-            FollowUp(offer, MailType.AdvertisingOfferIncrease, delay: 1, MailAction.Due, offer._value1, HaggleUp(offer._value2, worth));
+            FollowUp(offer, MailType.AdvertisingOfferIncrease, delay: 1, MailAction.Due, offer._value1, HaggleUp(offer._value2));
             return;
         }
 
@@ -93,16 +93,13 @@ internal static class MoneyDecisions
         Books.RecieveSponshordhipBonus(offer._value2 / 3);
     }
 
-    /// <summary>The commercial manager gets him up by a twentieth at a time, and has less time for others with each.</summary>
-    private static int HaggleUp(int weekly, float worth)
+    /// <summary>Every twentieth that the commercial manager gets out of him costs the time for another firm.</summary>
+    private static int HaggleUp(int weekly)
     {
-        while (weekly < worth)
-        {
-            weekly = Math.Max(weekly + 1, (int)(weekly * 105L / 100));
+        var percent = Dice.Range(5, 16);
+        for (var twentieth = 0; twentieth < percent / 5; twentieth++)
             Books.UseAdvertisingOffer();
-        }
-
-        return weekly;
+        return Math.Max(weekly + 1, (int)(weekly * (100L + percent) / 100));
     }
 
     private static bool IsHelpForThinSquad(Mail offer) => offer._value3 != 0;

@@ -40,7 +40,8 @@ public sealed partial class GameController
             return;
 
         var limit = User.MaxRatedJobYouCanApplyFor();
-        var atHome = DataManager.Instance.Clubs.Where(club => club.Country == User._prefCountry && !JobSearch.HasManangedClubInTheLastYear(club)).ToList();
+        var atHome = DataManager.Instance.Clubs.Where(club => club.Country == User._prefCountry && !JobSearch.HasManangedClubInTheLastYear(club)
+            && club.GetTier(true) <= mine.GetTier(true) + 1).ToList();
         var best = atHome.Where(club => !club.IsDummy() && User.CanApplyForJob(club)).MaxBy(club => club.GetClubRating());
         Offer(Mail.MailType.JobEmail3, best, value1: 1);
         var good = PickOne(atHome.Where(club => !club.IsDummy() && IsRated(club, limit + 5) && club != best));

@@ -5,6 +5,11 @@ public sealed partial class SquadController
 {
     private const int UsualRenewal = 2;
 
+    /// <summary>Whoever would be next within these days is named in the same letter.</summary>
+    private const int DaysToLookAhead = 14;
+
+    private const int DaysOfAdvice = 200;
+
     /// <summary>Whom the first pass of 30 June has released, for the letter after the second.</summary>
     private readonly List<string> _gone = [];
 
@@ -14,8 +19,8 @@ public sealed partial class SquadController
         var manager = _parentClub.GetStaffMember(StaffType.Manager)!;
         var reporter = _parentClub._staffController.GetManagersVoice();
         var worthKeeping = (manager.Rating + GetClubRating()) * 0.5f;
-        var players = _allPlayers.Concat(_loanedOut).Where(player => !player._retiring && (!player.IsOnLoan() || IsLoanedOutFromThisClub(player)));
-        SeasonMarks.Instance.PlayerContracts.Check(players, player => player._pID, GetContractMark, (player, mark) => Warn(player, mark, reporter, worthKeeping));
+        SeasonMarks.Instance.PlayerContracts.Check(GetOwnPlayers(), player => player._pID, GetContractMark,
+            (player, mark) => Warn(player, mark, reporter, worthKeeping));
     }
 
     /// <summary>Some of the older players decide that their last season has come; the user's own say so.</summary>
@@ -154,7 +159,7 @@ public sealed partial class SquadController
         _ => ContractMark.None,
     };
 
-    private static bool Warn(Player player, ContractMark mark, Staff reporter, float worthKeeping)
+    private bool Warn(Player player, ContractMark mark, Staff reporter, float worthKeeping)
     {
         switch (mark)
         {
@@ -171,15 +176,41 @@ public sealed partial class SquadController
             case ContractMark.Wish when player.GetDaysToContractDeadline() > 0 || player._squadStatus == SquadStatus.FirstString:
                 MailFromAgent(Mail.MailType.PlayerWantsDeal, player, 14, MailAction.Attention);
                 return true;
-            case ContractMark.Advice when !player.GetWontRenewContract() && player._squadStatus != SquadStatus.Surplus
-                && player.GetRoundedOverallRating() >= worthKeeping - 1:
-                MailManager.Instance.AddMail(Mail.MailType.ManagerNewPlayerDealRequest, reporter.Name, expiry: 14, action: MailAction.Information,
-                    player: player);
+            case ContractMark.Advice when IsWorthKeeping(player, worthKeeping):
+                AskToKeep(player, reporter, worthKeeping);
                 return true;
             default:
                 return false;
         }
     }
+
+    private static bool IsWorthKeeping(Player player, float worthKeeping) =>
+        !player.GetWontRenewContract() && player._squadStatus != SquadStatus.Surplus && player.GetRoundedOverallRating() >= worthKeeping - 1;
+
+    /// <summary>One letter for him and for all whose turn comes soon after, so that they don't come one by one.</summary>
+    private void AskToKeep(Player player, Staff reporter, float worthKeeping)
+    {
+        if (WasNamed(player))
+            return;
+
+        var others = GetOwnPlayers().Where(other => other != player && IsWorthKeeping(other, worthKeeping) && !WasNamed(other) && IsNextToCome(other)).ToList();
+        MailManager.Instance.AddMail(Mail.MailType.ManagerNewPlayerDealRequest, reporter.Name, expiry: 14, action: MailAction.Information,
+            player: player, value1: 1 + others.Count, fixedString: Prose.List(others.ConvertAll(other => other.PlayerName)));
+        foreach (var named in others.Prepend(player))
+            SeasonMarks.Instance.Note(Mail.MailType.ManagerNewPlayerDealRequest, named._pID);
+
+        static bool WasNamed(Player player) => SeasonMarks.Instance.WasLately(Mail.MailType.ManagerNewPlayerDealRequest, DaysOfAdvice, player._pID);
+
+        static bool IsNextToCome(Player player)
+        {
+            var daysLeft = player.GetRemainingContractDays();
+            return GetContractMark(player, daysLeft) <= ContractMark.Advice && GetContractMark(player, daysLeft - DaysToLookAhead) >= ContractMark.Advice;
+        }
+    }
+
+    /// <summary>Those whose contracts are with this club, wherever they play, and go on.</summary>
+    private IEnumerable<Player> GetOwnPlayers() =>
+        _allPlayers.Concat(_loanedOut).Where(player => !player._retiring && (!player.IsOnLoan() || IsLoanedOutFromThisClub(player)));
 
     private static bool EndsThisYear(Player player) => player.GetContractExpiryYear() <= Today.Year;
 

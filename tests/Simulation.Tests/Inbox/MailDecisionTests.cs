@@ -134,15 +134,16 @@ public class MailDecisionTests
     }
 
     [Fact]
-    public void An_advertiser_comes_back_once_with_all_that_a_board_is_worth_and_that_costs_offers()
+    public void An_advertiser_comes_back_once_with_more_and_that_costs_an_offer_for_each_twentieth()
     {
         _world.Mine.Fanbase = 1_000_000;
         var worth = (int)(Books.GetBaseSponsorshipAmount(SponsorshipType.max, annual: false) * 0.05f);
         var offers = Books.RecalculateRemainingAdvertisingOffers(renewal: true);
-        Inbox.AddMail(MailType.AdvertisingOffer, "", 7, action: MailAction.Due, club: _world.Mine, value1: 3, value2: worth * 9 / 10).OnBack();
+        Inbox.AddMail(MailType.AdvertisingOffer, "", 7, action: MailAction.Due, club: _world.Mine, value1: 3, value2: worth / 2).OnBack();
         var increase = Inbox.AllMail.Single(mail => mail._mailType == MailType.AdvertisingOfferIncrease);
-        Assert.InRange(increase._value2, worth, worth * 1.05f);
-        Assert.Equal(offers - 3, Books.GetRemaingAdvertisingOffers());
+        var percent = (int)Math.Round(100f * increase._value2 / (worth / 2)) - 100;
+        Assert.InRange(percent, 5, 15);
+        Assert.Equal(offers - percent / 5, Books.GetRemaingAdvertisingOffers());
 
         DateManager.Instance.SetDate(Today.AddDays(1));
         Inbox.AdvanceDate(1);

@@ -200,6 +200,21 @@ public class JobTests
         }
     }
 
+    [Fact]
+    public void No_club_far_below_his_own_invites_him()
+    {
+        QuickCareer.Begin();
+        Career.SetClub(CompetitionManager.Instance.GetLeague(Country.England, 1)!.GetLeagueTable()[0]);
+        (User.reputation, User.managerialRating) = (20, 20);
+        DateManager.Instance.SetDate(Today.AddDays(180));
+
+        for (var year = 0; year < 20; year++)
+            Career.CheckForEndOfSeasonJobOffers(targetsReached: true, financesAcceptable: true);
+
+        Assert.NotEmpty(Offers);
+        Assert.All(Offers, letter => Assert.InRange(letter.GetClub()!.Tier, 1, 2));
+    }
+
     [Theory]
     [InlineData(TargetsController.SubTargetType.MakeProfit, 900, 1000, false)]
     [InlineData(TargetsController.SubTargetType.MakeProfit, 400, 300, true)]

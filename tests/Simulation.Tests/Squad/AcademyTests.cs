@@ -33,6 +33,11 @@ public class AcademyTests
         Academy.Load();
         Assert.Equal(boys, Academy.GetYouths().ToHashSet());
 
+        DateManager.Instance.SetDate(Today.AddDays(59));
+        Academy.ReleaseAllYouth();
+        Assert.Equal(boys, Academy.GetYouths().ToHashSet());
+
+        DateManager.Instance.SetDate(Today.AddDays(1));
         Academy.ReleaseAllYouth();
         Assert.Empty(Academy.GetYouths());
         Assert.All(boys, boy => Assert.Equal(ClubIds.FreeAgents, boy.ClubID));

@@ -86,9 +86,24 @@ public class StaffContractTests
             (scout, Mail.MailType.PlayerWantsDeal, 100),
             (scout, Mail.MailType.PlayerUnhappyNoDeal, 69),
             (regular, Mail.MailType.ManagerNewPlayerDealRequest, 35),
-            (reserve, Mail.MailType.ManagerNewPlayerDealRequest, 35),
             (regular, Mail.MailType.PlayerWantsDeal, 14),
         ], heard);
+    }
+
+    [Fact]
+    public void TheManagerNamesAllWhoseTurnComesWithinAFortnightInOneLetter()
+    {
+        var squad = _world.Mine._squadController;
+        var (star, regular, reserve, late) = (squad.GetPlayers()[0], squad.GetPlayers()[1], squad.GetPlayers()[2], squad.GetPlayers()[3]);
+        (star.Overall, regular.Overall, reserve.Overall, late.Overall) = (80, 74, 69, 61);
+        Array.ForEach([star, regular, reserve, late], player => player.EndContractIn(2020));
+        for (DateManager.Instance.SetDate(new DateTime(2020, 1, 2)); Today < new DateTime(2020, 6, 29); DateManager.Instance.SetDate(Today.AddDays(1)))
+            squad.CheckForAndWarnAboutEndingContracts();
+
+        var letters = MailManager.Instance.AllMail.Where(mail => mail._mailType == Mail.MailType.ManagerNewPlayerDealRequest).OrderBy(mail => mail._appearDate);
+        Assert.Equal([$"{regular.PlayerName}, {reserve.PlayerName}", ""], letters.Select(mail => mail._fixedString1));
+        Assert.Equal([star, late], letters.Select(mail => mail.GetPlayer()));
+        Assert.Contains($"{regular.PlayerName}, {reserve.PlayerName}", letters.First().GetLetter().Body);
     }
 
     [Fact]

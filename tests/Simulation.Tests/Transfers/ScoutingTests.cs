@@ -149,6 +149,28 @@ public class ScoutingTests
         Assert.Equal(free, Assert.Single(MailsOf(MailType.U23ManagerSigningReq)).GetPlayer());
     }
 
+    [Theory]
+    [InlineData(false, 2)]
+    [InlineData(true, 3)]
+    public void TheUnder23sManagerStopsAskingAfterTwoRequestsInVain(bool signsFirst, int letters)
+    {
+        _world.Small.Employ(_world.Mine, StaffType.U23Manager, 60);
+        var position = _world.Mine._squadController.GetU23Requirements()![0];
+        for (var i = 0; i < 5; i++)
+            _world.Small.AddPlayer(ClubIds.FreeAgents, position, 60, age: 19).Nationality = Utils.GetNationality(Country.England);
+
+        Market.FindU23PlayerToRecommend(inTransferWindow: false);
+        if (signsFirst)
+            MailsOf(MailType.U23ManagerSigningReq).Single().GetPlayer()!.SetClub(_world.Mine);
+        for (var i = 0; i < 4; i++)
+            Market.FindU23PlayerToRecommend(inTransferWindow: false);
+        Assert.Equal(letters, MailsOf(MailType.U23ManagerSigningReq).Count());
+
+        Market.WipeSearches();
+        Market.FindU23PlayerToRecommend(inTransferWindow: false);
+        Assert.Equal(letters + 1, MailsOf(MailType.U23ManagerSigningReq).Count());
+    }
+
     [Fact]
     public void YoungstersOfOtherClubsAreSuggestedToSignAndToBorrow()
     {

@@ -105,6 +105,20 @@ public class PlayerContractTests
     }
 
     [Fact]
+    public void Nobody_says_that_he_wont_sign_again_when_he_has_just_signed()
+    {
+        var player = _world.AddPlayer(_world.Mine);
+        player.SetContract(Today, Today.AddYears(5));
+        player.AdjustMorale(-41);
+        Assert.Empty(TickerTapeList.Instance.tickerMessages);
+        Assert.False(player.GetWontRenewContract());
+
+        DateManager.Instance.SetDate(Today.AddMonths(6));
+        player.AdjustMorale(-1);
+        Assert.Single(TickerTapeList.Instance.tickerMessages);
+    }
+
+    [Fact]
     public void A_miserable_player_says_so_once_and_refuses()
     {
         var player = _world.AddPlayer(_world.Mine);

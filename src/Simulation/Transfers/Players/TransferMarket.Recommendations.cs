@@ -3,6 +3,9 @@ namespace Pitchwright.Simulation;
 /// <summary>The players whom the user's staff suggest without being asked.</summary>
 public sealed partial class TransferMarket
 {
+    /// <summary>Then the under-23s' manager asks for nobody until a window opens or closes.</summary>
+    private const int U23RequestsInVain = 2;
+
     public void RecommendOverseasPlayer()
     {
         if (MyClub is not { } club || club.GetStaffMember(StaffType.OverseasScout) is not { } scout)
@@ -26,7 +29,7 @@ public sealed partial class TransferMarket
     {
         if (MyClub is not { } club || club.GetStaffMember(StaffType.U23Manager) is not { } manager)
             return;
-        if (club._squadController.GetU23Requirements() is not { Count: > 0 } needs)
+        if (_prevManagerRequests.Count(IsUnheeded) >= U23RequestsInVain || club._squadController.GetU23Requirements() is not { Count: > 0 } needs)
             return;
 
         var target = GetRatingToAimAt(club, manager);
@@ -41,6 +44,9 @@ public sealed partial class TransferMarket
         var type = IsDomestic(find, club) ? Mail.MailType.U23ManagerSigningReq : Mail.MailType.U23ManagerSigningReqSS;
         MailManager.Instance.AddMail(type, manager.Name, expiry: 7, action: MailAction.Attention, player: find);
         _prevManagerRequests.Add(new SearchRequest(find._pID, TransferPrio.U23Squad));
+
+        bool IsUnheeded(SearchRequest request) =>
+            request.priority == TransferPrio.U23Squad && DataManager.Instance.GetPlayer(request.playerID)?.ContractClub != club;
     }
 
     /// <summary>The scout points to a boy whose contract is running out.</summary>

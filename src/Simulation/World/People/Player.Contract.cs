@@ -204,7 +204,7 @@ public sealed partial class Player
             if (change > 0 && Morale > 61 && GetRemainingContractDays() >= GetDaysToContractDeadline())
                 _wontRenew = false;
         }
-        else if (Morale < 20 && _squadStatus != SquadStatus.Prospects)
+        else if (Morale < 20 && _squadStatus != SquadStatus.Prospects && !HasSignedLately)
         {
             if (!IsOnLoan() && !_retiring)
                 TickerTapeList.Instance.SpeakForAll(this, TickerTapeEntry.TickerTapePanelType.PlayerVeryUnhappy);
