@@ -24,8 +24,8 @@ public sealed partial class Club
         if (fixture is null || opponent is null)
             return;
 
-        if (fixture._compID == CompetitionId.ChampionsLeague)
-            TopCupHeadlines.Check(this, result, fixture, opponent, wasFavourite: ourRank < opponentRank - 10);
+        if (fixture._compID is CompetitionId.ChampionsLeague or CompetitionId.EuropaLeague)
+            ContinentalHeadlines.Check(this, result, fixture, opponent, wasFavourite: ourRank < opponentRank - 10);
         else
             CompetitionManager.Instance.CheckForCompetitionMessages(result, fixture, ourRank, opponent, opponentRank);
     }

@@ -24,7 +24,11 @@ public sealed class ChampionsLeague() : ContinentalCup(CompetitionId.ChampionsLe
 
     public override string _displayNameShort => "CL";
 
-    public override int RoundCount => 7;
+    protected override string[] RoundTerms { get; } =
+    [
+        ScriptTerms.Qualifying_Round_1, ScriptTerms.Qualifying_Round_2, ScriptTerms.StageGroups,
+        ScriptTerms.LastSixteen, ScriptTerms.Quarter_Final, ScriptTerms.Semi_Final, ScriptTerms.Final,
+    ];
 
     protected override int GroupRound => 3;
 
@@ -181,19 +185,7 @@ public sealed class ChampionsLeague() : ContinentalCup(CompetitionId.ChampionsLe
         var ties = DrawOpponents(groups.ConvertAll(g => g[0]._club), groups.ConvertAll(g => g[1]._club));
         DrawTies(GroupRound + 1, ties);
         Pay(ties.SelectMany(t => new[] { t.Host, t.Guest }), 2_000_000);
-
-        if (MyClub is not { } club)
-            return;
-
-        var message = groups.Select(g => Array.FindIndex(g, e => e._club == club)).Max() switch
-        {
-            0 or 1 => PanelType.ChampLeagueKnockOutQual,
-            2 => PanelType.ChampLeagueKnockoutFailUEFAQual,
-            3 => PanelType.ChampLeagueKnockoutFail,
-            _ => (PanelType?)null,
-        };
-        if (message is { } type)
-            TickerTapeList.Instance.NewMessage(club, type, null, ScriptLocalization.ButtonOkay, delay: 0);
+        TellOfGroup(groups, third: PanelType.ChampLeagueKnockoutFailUEFAQual);
     }
 
     private static void Pay(IEnumerable<Club> clubs, int amount)

@@ -27,6 +27,18 @@ public abstract class Competition
     {
     }
 
+    /// <summary>The board tells the user whom his club was drawn against, or has to meet once more.</summary>
+    protected void TellOfDraw(Fixture fixture)
+    {
+        if (MyClub is not { } club || !fixture.Involves(club))
+            return;
+
+        var isFinal = fixture._round == CompetitionManager.Instance.GetRoundCount(_compID);
+        MailManager.Instance.AddMail(isFinal ? Mail.MailType.CupDrawFinal : Mail.MailType.CupDraw, ScriptLocalization.The_Board, expiry: 7, delay: 1,
+            action: MailAction.Information, club: fixture.GetOpponent(club),
+            value1: fixture._round, fixedString: _compID, value2: fixture._gameID, value3: 0, value4: 0, value5: 0);
+    }
+
     /// <summary>Whether the match goes on: into extra time after normal time, into a shoot-out after extra time.</summary>
     public virtual bool GoToExtraTime(Fixture fixture) => false;
 

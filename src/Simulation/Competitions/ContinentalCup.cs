@@ -1,3 +1,5 @@
+using PanelType = Pitchwright.Simulation.TickerTapeEntry.TickerTapePanelType;
+
 namespace Pitchwright.Simulation;
 
 /// <summary>
@@ -31,7 +33,10 @@ public abstract class ContinentalCup : Competition
     /// <summary>Matches, or in rounds with two legs ties, that the current round still has to decide.</summary>
     public int _matchesRemaining => GetMatchesRemaining(_currentRound);
 
-    public abstract int RoundCount { get; }
+    public int RoundCount => RoundTerms.Length;
+
+    /// <summary>What letters call the rounds, from the first to the final.</summary>
+    protected abstract string[] RoundTerms { get; }
 
     protected abstract int GroupRound { get; }
 
@@ -53,6 +58,8 @@ public abstract class ContinentalCup : Competition
 
         return [.. drawn.OrderByDescending(e => e._info.points).ThenByDescending(e => e._info.goalDiff).ThenByDescending(e => e._info.goalsFor)];
     }
+
+    public string GetRoundName(int round) => Localization.Text(RoundTerms[round - 1]);
 
     public override void ReportMatchResult(Fixture fixture)
     {
@@ -112,6 +119,8 @@ public abstract class ContinentalCup : Competition
             fixtures[i].SetPairing(ties[i].Host, ties[i].Guest);
             fixtures[i + ties.Count].SetSecondLegOf(fixtures[i]);
         }
+
+        TellOfFirstMatch(fixtures);
     }
 
     /// <summary>Draws those who go through into the next round, whoever they are.</summary>
@@ -121,7 +130,7 @@ public abstract class ContinentalCup : Competition
         var drawn = winners.ToList();
         Dice.Shuffle(drawn);
         if (round + 1 == RoundCount)
-            GetFixtures(RoundCount)[0].SetPairing(drawn[0], drawn[1]);
+            TellOfDraw(GetFixtures(RoundCount)[0].SetPairing(drawn[0], drawn[1]));
         else
             DrawTies(round + 1, [.. drawn.Chunk(2).Select(pair => (pair[0], pair[1]))]);
         return winners;
@@ -163,6 +172,25 @@ public abstract class ContinentalCup : Competition
             for (var i = 0; i < matches.Count; i++)
                 matches[i].SetPairing(groups[group][s_groupMatches[i].Home], groups[group][s_groupMatches[i].Away]);
         }
+
+        TellOfFirstMatch(fixtures);
+    }
+
+    /// <summary>The chairman on the place in which the user's club has finished its group.</summary>
+    protected static void TellOfGroup(List<CupEntry[]> groups, PanelType third)
+    {
+        if (MyClub is not { } club)
+            return;
+
+        var message = groups.Select(g => Array.FindIndex(g, e => e._club == club)).Max() switch
+        {
+            0 or 1 => PanelType.ChampLeagueKnockOutQual,
+            2 => third,
+            3 => PanelType.ChampLeagueKnockoutFail,
+            _ => (PanelType?)null,
+        };
+        if (message is { } type)
+            TickerTapeList.Instance.NewMessage(club, type, null, ScriptLocalization.ButtonOkay, delay: 0);
     }
 
     /// <summary>Last season's champions of those countries, in random order.</summary>
@@ -176,6 +204,12 @@ public abstract class ContinentalCup : Competition
     /// <summary>The clubs of a country's top league by last season's places.</summary>
     protected static IEnumerable<Club> GetLastSeasonsOrder(Country country) =>
         CompetitionManager.Instance.GetLeague(country, 1)?.GetLeagueTable().OrderBy(c => c._lastSeasonRank) ?? Enumerable.Empty<Club>();
+
+    private void TellOfFirstMatch(List<Fixture> drawn)
+    {
+        if (drawn.Find(f => f.Involves(MyClub)) is { } first)
+            TellOfDraw(first);
+    }
 
     /// <summary>Takes for each place the pot's first club from a country that the group doesn't have yet. The last groups can run out of those.</summary>
     private List<List<Club>> DrawGroupsOnce(IReadOnlyList<List<Club>> pots)

@@ -65,18 +65,6 @@ public sealed partial class CupData
             Newspaper.SetPendingNewspaper(Headline.TeamWinsCups, winner.ClubID, _compID);
     }
 
-    /// <summary>The board tells the user whom his club was drawn against, or has to meet once more.</summary>
-    public bool CheckForClubCupDrawMessages(Fixture fixture)
-    {
-        if (MyClub is not { } club || !fixture.Involves(club))
-            return false;
-
-        var type = fixture._round == _rounds.Count ? Mail.MailType.CupDrawFinal : Mail.MailType.CupDraw;
-        MailManager.Instance.AddMail(type, ScriptLocalization.The_Board, expiry: 7, delay: 1, action: MailAction.Information, club: fixture.GetOpponent(club),
-            value1: fixture._round, fixedString: _compID, value2: fixture._gameID, value3: 0, value4: 0, value5: 0);
-        return true;
-    }
-
     public override void CheckForCompetitionMessages(int result, Fixture fixture, int ourRank, Club opponent, int opponentRank)
     {
         if (MyClub is not { } club)

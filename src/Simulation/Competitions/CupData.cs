@@ -121,7 +121,7 @@ public sealed partial class CupData : Competition
         var fixtures = GetFixtures(next);
         Draw(next, GetWinners(round), fixtures);
         foreach (var fixture in fixtures.Where(fixture => fixture._replay < 0))
-            CheckForClubCupDrawMessages(fixture);
+            TellOfDraw(fixture);
     }
 
     private List<Fixture> GetFixtures(Round round) => FixtureManager.Instance.OfRound(_compID, round._roundIndex);
@@ -188,7 +188,7 @@ public sealed partial class CupData : Competition
         while (FixtureManager.Instance.GetFixturesForDate(replay._matchDate).Exists(f => f.Involves(drawn._homeTeam) || f.Involves(drawn._awayTeam)))
             replay._matchDate = replay._matchDate.AddDays(1);
         FixtureManager.Instance.AddFixture(replay);
-        CheckForClubCupDrawMessages(replay);
+        TellOfDraw(replay);
     }
 
     private InvalidDataException MissingRound(int roundIndex) =>

@@ -1,4 +1,5 @@
 using static Pitchwright.Simulation.Country;
+using PanelType = Pitchwright.Simulation.TickerTapeEntry.TickerTapePanelType;
 
 namespace Pitchwright.Simulation;
 
@@ -19,7 +20,10 @@ public sealed class EuropaLeague() : ContinentalCup(CompetitionId.EuropaLeague)
 
     public override string _displayNameShort => "UCup";
 
-    public override int RoundCount => 6;
+    protected override string[] RoundTerms { get; } =
+    [
+        ScriptTerms.StageGroups, ScriptTerms.Round_2, ScriptTerms.LastSixteen, ScriptTerms.Quarter_Final, ScriptTerms.Semi_Final, ScriptTerms.Final,
+    ];
 
     protected override int GroupRound => 1;
 
@@ -74,6 +78,7 @@ public sealed class EuropaLeague() : ContinentalCup(CompetitionId.EuropaLeague)
         List<Club> seeded = [.. groups.Select(g => g[0]._club), .. thirds.Take(4)];
         List<Club> unseeded = [.. groups.Select(g => g[1]._club), .. thirds.Skip(4)];
         DrawTies(round + 1, DrawOpponents(seeded, unseeded));
+        TellOfGroup(groups, third: PanelType.ChampLeagueKnockoutFail);
     }
 
     protected override void FinalDecided(Fixture final)

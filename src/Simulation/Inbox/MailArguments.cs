@@ -89,7 +89,12 @@ internal static class MailArguments
     public static readonly MailArgument FinalSeason = mail => $"{mail._value3 - 1}/{mail._value3}";
 
     public static readonly MailArgument CompetitionName = mail => CompetitionOf(mail) is { } id ? CompetitionManager.Instance.GetCompetitionName(id) : null;
-    public static readonly MailArgument RoundName = mail => CompetitionOf(mail) is { } id ? CompetitionManager.Instance.GetRoundName(id, mail._value1) : null;
+
+    /// <summary>Only letters name the rounds of a continental cup.</summary>
+    public static readonly MailArgument RoundName = mail => CompetitionOf(mail) is not { } id ? null
+        : CompetitionManager.Instance.GetCompetition(id) is ContinentalCup cup ? cup.GetRoundName(mail._value1)
+        : CompetitionManager.Instance.GetRoundName(id, mail._value1);
+
     public static readonly MailArgument Opponent = mail => MyClub is { } club ? MatchOf(mail, 1)?.GetOpponent(club)?.ClubName : null;
 
     public static readonly MailArgument LeagueName = mail =>

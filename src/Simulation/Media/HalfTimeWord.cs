@@ -34,6 +34,8 @@ public sealed record HalfTimeWord(Staff Sender, string Text)
             return new TextPool().Add(lead > 0 ? ScriptTerms.HalfTimeTieWin : lead < 0 ? ScriptTerms.HalfTimeTieLose : ScriptTerms.HalfTimeTieDraw);
         if (match.Ours._redCards > match.Theirs._redCards)
             return new TextPool().Add(ScriptTerms.HalfTimeShort);
+        if (match.Ours._redCards < match.Theirs._redCards)
+            return new TextPool().Add(ScriptTerms.HalfTimeTheyAreShort);
 
         // Nobody is delighted with a half in which he lost a man.
         var wasSentOff = match.Ours._redCards > 0;

@@ -12,8 +12,8 @@ public static partial class MatchDayPrePressConference
     /// <summary>What the press may bring up by itself, and where it is noted that it did.</summary>
     private static readonly (PreConferenceType Kind, Stamp Asked, Func<Club, bool> Holds)[] s_triggers =
     [
-        (LowPlayerMorale1, () => ref User.PreMatchLowPlayerMorale1Asked, club => MeanMorale(club) < 50),
-        (LowPlayerMorale2, () => ref User.PreMatchLowPlayerMorale2Asked, club => MeanMorale(club) < 35),
+        (LowPlayerMorale1, () => ref User.PreMatchLowPlayerMorale1Asked, club => MeanMorale(club) < 50 && !HasJustWon(club)),
+        (LowPlayerMorale2, () => ref User.PreMatchLowPlayerMorale2Asked, club => MeanMorale(club) < 35 && !HasJustWon(club)),
         (BoardConfInManager2, () => ref User.PreMatchBoardConfInManager2Asked, club => HasManager(club) && User.BoardConfidenceInManager < 40),
         (BoardConfInManager1, () => ref User.PreMatchBoardConfInManager1Asked, club => HasManager(club) && User.BoardConfidenceInManager < 25),
         (FansConfInYou, () => ref User.PreMatchFansConfInYouAsked, _ => User.FansConfidenceInYou < 30),
@@ -33,7 +33,7 @@ public static partial class MatchDayPrePressConference
     /// <summary>The question before this match, if there is one. It counts as asked from now on.</summary>
     public static PressQuestion? ChooseQuestion(Fixture fixture, Club club)
     {
-        if ((ForBigGame(fixture) ?? TakeQueued(club) ?? ForMonth(club) ?? ForTrouble(club)) is not { } kind)
+        if ((ForBigGame(fixture) ?? TakeQueued(club) ?? ForMonth(club, fixture) ?? ForTrouble(club)) is not { } kind)
             return null;
         foreach (var trigger in s_triggers.Where(trigger => trigger.Kind == kind))
             trigger.Asked() = DateManager.Instance.GetWeek();
@@ -81,7 +81,7 @@ public static partial class MatchDayPrePressConference
         _ => false,
     };
 
-    private static PreConferenceType? ForMonth(Club club)
+    private static PreConferenceType? ForMonth(Club club, Fixture fixture)
     {
         GetFixtureNumberForMonth(club, out var number, out _);
         var isBehind = club._leagueRank > club.ExpectedRank;
@@ -90,7 +90,7 @@ public static partial class MatchDayPrePressConference
             (1, 1) when club._financeController.GetRemainingTransferBudget(excludeWitheld: true) < 1000 => FinancialIssues,
             (2, 1) => General4,
             (2, 3) when club._leagueRank > club.ExpectedRank + PlacesOfGrace && IsDirector => BehindExpectations,
-            (3, 1) => General1,
+            (3, 1) when fixture._fixtureType == FixtureType.League => General1,
             (9, 1) => TransferMarket.Instance.CountSignings() < 3 ? NoMajorAdditions : General5,
             (11, 1) when HasManager(club) && isBehind && IsHeldBackByManager(club) => ManagerLowerThanSquad,
             (11, 1) when !isBehind && Newspaper.HasManagerAboveItsStation(club) => ManagerHigherThanSquad,
@@ -119,6 +119,9 @@ public static partial class MatchDayPrePressConference
 
     private static bool IsHeldBackByManager(Club club) =>
         club.GetStaffMember(StaffType.Manager) is { } manager && MessageRules.IsSettled(manager) && manager.Rating < club.GetClubRating();
+
+    private static bool HasJustWon(Club club) =>
+        FixtureManager.Instance.GetLastXFixturesForClub(club.ClubID, 1) is [{ } last] && last.GetWinner() == club;
 
     private static float? MeanMorale(Club club) => club._squadController.GetPlayers().Average(player => (float?)player.Morale);
 }

@@ -30,7 +30,7 @@ internal static class PostMatchRemarks
 
     private static readonly Remark[] s_onTheGoals =
     [
-        new(60, 79, 98, match => match.Ours._goals < match.Ours._shotsOnTarget + match.Ours._shotsOffTarget),
+        new(60, 79, 98, match => match.Ours._shotsOnTarget + match.Ours._shotsOffTarget - match.Ours._goals >= 4),
         new(61, 80, 99, match => match.Theirs._goals >= 2),
         new(62, 81, Nothing, match => match.Theirs._goals == 0),
     ];

@@ -18,6 +18,11 @@ public sealed record PostMatchSpeech(Club Club, Staff? Manager, string Verdict, 
             IsOurLast = !FixtureManager.Instance.AnyRemainingSeasonFixturesForClub(club.ClubID),
         };
         var manager = match.Ours._manager ?? club.GetStaffMember(StaffType.Manager);
+        if (League.IsPromotedBy(fixture, club))
+            return new(club, manager, Wordings.Next(ScriptTerms.PostMatchPromoted), "");
+        if (League.IsRelegatedBy(fixture, club))
+            return new(club, manager, Wordings.Next(ScriptTerms.PostMatchRelegated), "");
+
         var penaltyLead = (fixture._homePenalties - fixture._awayPenalties) * (home ? 1 : -1);
         if (penaltyLead != 0)
             return new(club, manager, PostMatchVerdicts.OnPenalties(penaltyLead > 0).Draw(), "");
@@ -25,8 +30,6 @@ public sealed record PostMatchSpeech(Club Club, Staff? Manager, string Verdict, 
             return new(club, manager, PostMatchVerdicts.OnTie(meaning > 0).Draw(), "");
 
         CheckMatchPointsForHeadline(fixture, match, club);
-        if (League.IsRelegatedBy(fixture, club))
-            return new(club, manager, Wordings.Next(ScriptTerms.PostMatchRelegated), "");
 
         // The user speaks for himself, and his mood is his own affair.
         var verdict = PostMatchVerdicts.OnMatch(match, UsersRole.IsManager && club == MyClub ? null : manager).Draw();

@@ -38,7 +38,7 @@ internal static class PostMatchVerdicts
         (More, OnTop, [29, 30, 31, 32, 33, 34, 35, 36, 37, 38, 39, 40, 75]),
     ]);
 
-    private static readonly Verdicts s_lost = new("PostMatchLoseText", OfCloseMatches: [15, 17, 18, 19, 20, 22],
+    private static readonly Verdicts s_lost = new("PostMatchLoseText", OfCloseMatches: [15, 17, 18, 19, 20, 22, 23],
     [
         (-8, Outplayed, [1, 2, 3, 4, 5, 6, 7, 8]),
         (-5, SecondBest, [9, 10, 11, 12, 82]),

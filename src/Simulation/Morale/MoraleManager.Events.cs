@@ -10,9 +10,10 @@ public sealed partial class MoraleManager
         if (MyClub is not { } club || !_activeFixture.Involves(club) || _activeFixture.GetOpponent(club) is not { } opponent)
             return;
 
-        var lost = _activeFixture.GetLoser() == club;
+        var outcome = TwoLegTie.GetMeaning(_activeFixture.GetWinner() == club ? 1 : _activeFixture.GetLoser() == club ? -1 : 0, _activeFixture, club);
+        var lost = outcome < 0;
         var gap = Math.Clamp(opponent.GetClubRating() / 10f - club.GetClubRating() / 10f, -0.5f, 0.5f);
-        var result = gap + (lost ? loseMoraleChange : _activeFixture.GetWinner() == club ? winMoraleChange : drawMoraleChange);
+        var result = gap + (lost ? loseMoraleChange : outcome > 0 ? winMoraleChange : drawMoraleChange);
         var conceded = _activeFixture._homeTeam == club ? _activeFixture.AwayMatchScore : _activeFixture.HomeMatchScore;
 
         MoveStaff(club, _ => result);

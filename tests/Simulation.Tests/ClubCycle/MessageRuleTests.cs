@@ -532,6 +532,8 @@ public class MessageRuleTests
         Assert.False(Waiting.IsTickerTapePending(PlayerMoansAboutPlayer));
 
         eleven.ForEach(player => player._seasonStats._matchesPlayed = 3);
+        eleven.ForEach(player => player._matchRating[0] = 700);
+        eleven.MinBy(player => player.Overall)!._matchRating[0] = 600;
         while (!Waiting.IsTickerTapePending(PlayerMoansAboutPlayer))
         {
             club.CheckForPostMatchMessages(match, result: -1, meddlingCost: 0);
@@ -626,6 +628,26 @@ public class MessageRuleTests
         var match = LeagueMatches(world.Club).Find(match => match._matchDate.Month is 2 && match._homeTeam == world.Club)!;
         (User.FansConfidenceInYou, world.Manager.Morale, world.Club.BoardStyle) = (trust, 60, 1);
         Assert.Equal(headline, Play(world.Club, match, -1).Headline);
+    }
+
+    [Theory]
+    [InlineData(1, false, false)]
+    [InlineData(3, false, true)]
+    [InlineData(3, true, false)]
+    [InlineData(6, true, true)]
+    public void Before_a_big_match_of_a_continental_cup_somebody_of_the_staff_asks_for_a_hotel(int round, bool isHome, bool asks)
+    {
+        var world = new TalkWorld();
+        var (club, rival) = (world.Club, DataManager.Instance.GetClub(110)!);
+        var next = new Fixture { _compID = CompetitionId.EuropaLeague, _fixtureType = FixtureType.Euro, _round = (byte)round, _matchDate = Today.AddDays(1) };
+        FixtureManager.Instance.AddFixture(isHome ? next.SetPairing(club, rival) : next.SetPairing(rival, club));
+        foreach (var (isManager, speaker) in new[] { (false, world.Manager), (true, world.Holder(StaffType.AssistantManager)) })
+        {
+            User.PlayingInManagerRole = isManager;
+            Waiting.ClearAllMessages();
+            club.CheckForNextFixtureMessages();
+            Assert.Equal(asks ? speaker : null, Waiting.tickerMessages.FirstOrDefault(entry => entry.panelType == ManagerRequestsLuxuryStay)?.GetMsgStaff());
+        }
     }
 
     [Fact]

@@ -81,5 +81,30 @@ public class ContinentalCupTests
         Assert.Equal(1_000_000, drawn[1]._club._financeController._twCompetitionIncome);
     }
 
+    /// <summary>The club wins every match, or loses all of its group.</summary>
+    [Theory]
+    [InlineData(true, "ChampLeagueKnockOutQual", "Group Stage", "Round 2", "Last sixteen", "Quarter Final", "Semi Final", "Final")]
+    [InlineData(false, "ChampLeagueKnockoutFail", "Group Stage")]
+    public void The_second_cup_tells_the_users_club_of_every_draw_and_how_its_group_ended(bool wins, string message, params string[] rounds)
+    {
+        var session = TestWorld.CreateSeason();
+        session.ListenWith(new Recorder { Keep = true });
+        new DiceSeason(session).PlayUntil(new DateTime(2019, 8, 1));
+        var cup = session.CompetitionManager.EuroLeague;
+        var club = session.FindClub(Country.England, 6);
+        session.GameController!.BindClub(club);
+        session.CompetitionManager.EuroLeague.Initialise([club], [club]);
+        foreach (var match in Enumerable.Range(1, cup.RoundCount).SelectMany(round => session.GetRound(CompetitionId.EuropaLeague, round)))
+        {
+            var homeWins = match.Involves(club) ? match._homeTeam == club == wins : match._replay < 0;
+            session.Report(match, homeWins ? 3 : 0, homeWins ? 0 : 1);
+        }
+
+        var letters = session.MailManager.AllMail.Where(mail => mail._fixedString1 == CompetitionId.EuropaLeague).ToList();
+        Assert.Equal(rounds, letters.Select(mail => cup.GetRoundName(mail._value1)));
+        Assert.All(letters, mail => Assert.Contains(cup.GetRoundName(mail._value1), mail.GetLetter().Body));
+        Assert.Contains(session.TickerTapeList.tickerMessages, entry => $"{entry.panelType}" == message);
+    }
+
     private static List<Club> GetClubs(ContinentalCup cup, int groups) => [.. Enumerable.Range(0, groups).SelectMany(cup.GetGroup).Select(e => e._club)];
 }

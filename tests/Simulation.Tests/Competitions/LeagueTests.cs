@@ -80,8 +80,15 @@ public class LeagueTests
         Assert.Equal(2, session.CompetitionManager.GetRevenueType(final));
 
         Assert.Null(league.PromotionPlayoffWinner());
-        session.Report(final, 2, 1);
+        session.Report(final, 2, 2, 4, 3);
         Assert.Equal(table[5], league.PromotionPlayoffWinner());
+
+        final.SetMatchStats(new(), new());
+        Assert.Equal(ScriptLocalization.PostMatchPromoted, PostMatchSpeech.Give(final, home: true).Verdict);
+        Assert.Equal([ScriptLocalization.SM_Fans_Promoted], new MatchPosts(final, table[5]).FanTexts().Texts);
+        Assert.DoesNotContain(ScriptLocalization.SM_Fans_Promoted, new MatchPosts(final, table[3]).FanTexts().Texts);
+        var last = session.FixtureManager.OfCompetition("E_2")[^1];
+        Assert.Equal([true, true, false], table.Take(3).Select(club => League.IsPromotedBy(last, club)));
     }
 
     [Theory]

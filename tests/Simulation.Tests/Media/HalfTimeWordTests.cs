@@ -8,6 +8,8 @@ public class HalfTimeWordTests
     [InlineData(1, 1, -2, 0, ScriptTerms.HalfTimeTieLose)]
     [InlineData(1, 0, -1, 1, ScriptTerms.HalfTimeTieDraw)]
     [InlineData(1, 0, 0, 1, ScriptTerms.HalfTimeShort)]
+    [InlineData(4, 0, 0, 0, ScriptTerms.HalfTimeTheyAreShort, 1)]
+    [InlineData(0, 3, 0, 1, ScriptTerms.HalfTimeTheyAreShort, 2)]
     [InlineData(3, 0, 0, 0, ScriptTerms.HalfTimeWin15)]
     [InlineData(3, 0, -2, 0, ScriptTerms.HalfTimeWin7)]
     [InlineData(0, 3, 0, 0, ScriptTerms.HalfTimeLose3)]
@@ -22,6 +24,7 @@ public class HalfTimeWordTests
         var special = new[]
         {
             ScriptTerms.HalfTimeTieWin, ScriptTerms.HalfTimeTieLose, ScriptTerms.HalfTimeTieDraw, ScriptTerms.HalfTimeShort, ScriptTerms.HalfTimeWin15,
+            ScriptTerms.HalfTimeTheyAreShort,
             ScriptTerms.HalfTimeLose3, ScriptTerms.HalfTimeWin14,
         };
 

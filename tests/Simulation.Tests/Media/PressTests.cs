@@ -51,7 +51,7 @@ public class PressTests
         }
 
         Assert.All(said, text => Assert.True(text.Length > 0 && !text.Contains('{') && !IsKey(text), text));
-        Assert.Equal(290 + 130 + 146, said.Count - before);
+        Assert.Equal(290 + 130 + 149, said.Count - before);
 
         static bool IsKey(string text) => !text.Contains(' ') && text.Any(char.IsLower) && text.Count(char.IsUpper) > 1 && !text.Contains('.');
     }
@@ -394,6 +394,34 @@ public class PressTests
     }
 
     [Theory]
+    [InlineData(1, 0, false)]
+    [InlineData(0, 1, true)]
+    public void Nobody_asks_about_long_faces_straight_after_a_win(byte scored, byte conceded, bool isAsked)
+    {
+        var club = new TalkWorld().Club;
+        var matches = FixtureManager.Instance.GetFixturesForClubForMonth(club, 2).OrderBy(match => match._matchDate).ToList();
+        var last = new Fixture { _played = true, _homeScore = scored, _awayScore = conceded, _matchDate = matches[0]._matchDate.AddDays(-1) };
+        FixtureManager.Instance.AddFixture(last.SetPairing(club, DataManager.Instance.GetClub(110)!));
+        DateManager.Instance.SetDate(matches[0]._matchDate);
+        foreach (var player in club._squadController.GetPlayers())
+            player.Morale = 40;
+        var asked = Enumerable.Range(0, 200).Select(_ => ChooseQuestion(matches[0], club)?.Kind).ToList();
+        Assert.Equal(isAsked, asked.Contains(PreConferenceType.LowPlayerMorale1));
+    }
+
+    [Theory]
+    [InlineData(FixtureType.League, true)]
+    [InlineData(FixtureType.DomCup, false)]
+    public void Only_before_a_league_match_does_anybody_ask_about_the_other_scores(FixtureType type, bool isAsked)
+    {
+        var club = new TalkWorld().Club;
+        var match = FixtureManager.Instance.GetFixturesForClubForMonth(club, 3).OrderBy(match => match._matchDate).ElementAt(1);
+        match._fixtureType = type;
+        DateManager.Instance.SetDate(match._matchDate);
+        Assert.Equal(isAsked, ChooseQuestion(match, club)?.Kind == PreConferenceType.General1);
+    }
+
+    [Theory]
     [InlineData(PreConferenceType.ManagerMorale, 39, true)]
     [InlineData(PreConferenceType.ManagerMorale, 40, false)]
     [InlineData(PreConferenceType.ManagerChange, 40, true)]
@@ -537,7 +565,7 @@ public class PressTests
                 _failedPasses = 4,
                 _redCards = possession < 12 ? shots % 3 : 0,
             },
-            new() { _goals = theirs, _shotsOnTarget = 12, _shotsOffTarget = shots / 5 * 5, _possession = 12, _redCards = 1 });
+            Theirs(redCards: 1));
         return
         [
             .. PostMatchVerdicts.OnMatch(match).Texts,
@@ -545,9 +573,13 @@ public class PressTests
             .. PostMatchRemarks.Particular(match, squad).Texts,
             .. Enumerable.Range(0, 100).Select(_ => PostMatchRemarks.Draw(match, squad)),
             .. HalfTimeWord.OfManager(match).Texts,
+            .. HalfTimeWord.OfManager(new(match.Ours, Theirs(redCards: 0))).Texts,
             .. HalfTimeWord.OfAssistant([player]).Texts,
             .. HalfTimeWord.OfAssistant([]).Texts,
             .. HalfTimeWord.OfSportsScientist([player])?.Texts ?? [],
         ];
+
+        MatchStats Theirs(int redCards) =>
+            new() { _goals = theirs, _shotsOnTarget = 12, _shotsOffTarget = shots / 5 * 5, _possession = 12, _redCards = redCards };
     }
 }

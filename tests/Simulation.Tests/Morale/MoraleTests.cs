@@ -213,6 +213,19 @@ public class MoraleTests
         Assert.Equal([50 + club, 50 + club, 50 + club * 0.4f], [User.FansConfidenceInYou, User.BoardConfidenceInManager, User.BoardConfidenceInYou]);
     }
 
+    [Theory]
+    [InlineData(2, 4)]
+    [InlineData(0, -4)]
+    public void After_a_second_leg_the_tie_counts(byte scoredBefore, float change)
+    {
+        var first = new Fixture { _played = true, _awayScore = scoredBefore }.SetPairing(_world.Other, _world.Mine);
+        FixtureManager.Instance.AddFixture(first);
+        var second = new Fixture { _played = true, _awayScore = 1 };
+        second.SetSecondLegOf(first);
+        Morale.UpdateMoralePostMatch(second);
+        Assert.Equal(50 + change, User.FansConfidenceInYou);
+    }
+
     /// <summary>Each carries the red card of the last match that he played in.</summary>
     [Fact]
     public void A_card_hurts_only_on_its_own_day()

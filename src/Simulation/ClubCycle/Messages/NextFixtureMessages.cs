@@ -15,7 +15,7 @@ internal sealed class NextFixtureMessages(Club club) : MessageRules(club)
             return;
 
         if (DeservesLuxuryStay(next))
-            Say(IsDirector ? Manager : Club, ManagerRequestsLuxuryStay, ScriptLocalization.BtnNo, delay: 1);
+            Say(ManagerOr(StaffType.AssistantManager), ManagerRequestsLuxuryStay, ScriptLocalization.BtnNo, delay: 1);
         if (IsDirector && next.GetOpponent(Club) is { } opponent && IsMuchWeaker(opponent))
             TalkAboutRotation(DaysUntil(next) - 1);
     }
@@ -25,7 +25,7 @@ internal sealed class NextFixtureMessages(Club club) : MessageRules(club)
         var isAway = next._homeTeam != Club;
         return next._fixtureType switch
         {
-            FixtureType.Euro or FixtureType.Champs => isAway || RoundsAfter(next) == 0,
+            FixtureType.Euro or FixtureType.Champs => RoundsAfter(next) == 0 || (isAway && RoundsAfter(next) <= 3),
             FixtureType.DomCup => RoundsAfter(next) == 0 || (isAway && RoundsAfter(next) <= 2),
             FixtureType.Playoffs => isAway || next._round == 2,
             _ => false,

@@ -74,8 +74,8 @@ internal static class CoinAnswers
 
     public static void BookHotel(Answer answer)
     {
-        if (Buy(answer, PurchaseID.LuxuryStay) && MyClub is { } club)
-            Answer.Queue(User.PlayingInManagerRole ? (Speaker)club : club.GetStaffMember(StaffType.Manager), ManagerThanksSupport);
+        if (Buy(answer, PurchaseID.LuxuryStay))
+            answer.Reply(ManagerThanksSupport);
     }
 
     public static void BookFitnessProgramme(Answer answer)

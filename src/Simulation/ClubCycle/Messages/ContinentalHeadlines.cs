@@ -2,8 +2,8 @@ using Headline = Pitchwright.Simulation.Newspaper.NewsPaperHeadline;
 
 namespace Pitchwright.Simulation;
 
-/// <summary>What the papers make of the end of a tie in the top continental cup.</summary>
-internal static class TopCupHeadlines
+/// <summary>What the papers make of the end of a tie in a continental cup.</summary>
+internal static class ContinentalHeadlines
 {
     public static void Check(Club club, int result, Fixture fixture, Club opponent, bool wasFavourite)
     {
