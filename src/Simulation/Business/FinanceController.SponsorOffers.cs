@@ -85,8 +85,9 @@ public sealed partial class FinanceController
 
         if (daysLeft == 0)
         {
-            SendSponsorNews(MailType.SponsorshipExpired, type, sponsor);
             GenerateNewSponsorshipOffers(type);
+            if (!IsSponsorOfferWaiting(type))
+                SendSponsorNews(MailType.SponsorshipExpired, type, sponsor);
         }
         else if (daysLeft == RenewalNoticeDays)
         {

@@ -15,8 +15,10 @@ public sealed partial class Club
         SeasonMarks.Instance.U23GameArranged = Today;
     }
 
+    public static bool IsU23Season => Today.Month is not (5 or 6 or 7);
+
     public bool CanPlayU23GameThisWeek() =>
-        Today.Month is not (5 or 6 or 7)
+        IsU23Season
         && GetStaffMember(StaffType.U23Manager) is not null
         && FixtureManager.Instance.GetNextFixtureForClub(this) is { _matchDate.DayOfWeek: < DayOfWeek.Tuesday or > DayOfWeek.Thursday };
 

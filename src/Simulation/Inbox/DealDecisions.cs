@@ -86,9 +86,12 @@ internal static class DealDecisions
         player.ExtendContract(YearsOfContractForLife, SaleDecisions.UsualSigningOnFee);
     }
 
+    /// <summary>Nobody bargains over a player whom his own manager won't spare.</summary>
     public static void DiscussLoan(Mail enquiry)
     {
-        if (enquiry.GetClub()!.GetStaffMember(StaffType.Manager) is { } manager)
+        if (LoanCall.Refuse(enquiry.GetPlayer()!) is { } refusal)
+            Screens.ShowMail(refusal);
+        else if (enquiry.GetClub()!.GetStaffMember(StaffType.Manager) is { } manager)
             Screens.StartPhoneCall(PhoneCallPopUp.PhoneCallType.NegotateLoan, manager, enquiry.GetPlayer());
     }
 

@@ -20,7 +20,8 @@ internal static class MailFaces
     public static readonly Func<Mail, int> CommercialManager = Own(StaffType.CommercialManager);
     public static readonly Func<Mail, int> U23Manager = Own(StaffType.U23Manager);
 
-    public static readonly Func<Mail, int> AssistantOrManager = InPlaceOfUser(Assistant);
+    public static readonly Func<Mail, int> AssistantOrManager = mail =>
+        User.PlayingInManagerRole || mail._sender == MyClub?.GetStaffMember(StaffType.AssistantManager)?.Name ? Assistant(mail) : Manager(mail);
     public static readonly Func<Mail, int> ScientistOrManager = InPlaceOfUser(Own(StaffType.SportsScientist));
     public static readonly Func<Mail, int> PhysioOrManager = InPlaceOfUser(Physio);
     public static readonly Func<Mail, int> ScoutOrManager = InPlaceOfUser(Scout);

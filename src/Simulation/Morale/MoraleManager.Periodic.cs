@@ -100,7 +100,7 @@ public sealed partial class MoraleManager
     private static void CheckManagerMorale(Club myClub)
     {
         if (User.PlayingInManagerRole || Week < User.LastManagerMoraleMessage + 9 || DaysToNextMatch(myClub) <= DaysUntilBackFromCamp
-            || IsUnderWay(s_tripOfSquad) || ManagerOf(myClub) is not { IsCaretaker: false, Morale: < LowMorale })
+            || IsUnderWay(s_tripOfSquad) || ManagerOf(myClub) is not { IsCaretaker: false, IsLeaving: false, Morale: < LowMorale })
             return;
 
         Propose(myClub.GetStaffMember(StaffType.AssistantManager), TickerTapePanelType.ManagerMoraleLow, StoreManager.PurchaseID.ManagerAwayTrip);

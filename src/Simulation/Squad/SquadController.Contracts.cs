@@ -17,7 +17,7 @@ public sealed partial class SquadController
     public void CheckForAndWarnAboutEndingContracts()
     {
         var manager = _parentClub.GetStaffMember(StaffType.Manager)!;
-        var reporter = _parentClub._staffController.GetManagersVoice();
+        var reporter = _parentClub._staffController.GetPlannersVoice();
         var worthKeeping = (manager.Rating + GetClubRating()) * 0.5f;
         SeasonMarks.Instance.PlayerContracts.Check(GetOwnPlayers(), player => player._pID, GetContractMark,
             (player, mark) => Warn(player, mark, reporter, worthKeeping));
@@ -67,7 +67,7 @@ public sealed partial class SquadController
             if (_parentClub.IsUsersClub)
             {
                 if (!player.GetWontRenewContract() && !player.HasSignedLately)
-                    MailManager.Instance.AddMail(Mail.MailType.ManagerKeyPlayerDealRequest, _parentClub._staffController.GetManagersVoice().Name,
+                    MailManager.Instance.AddMail(Mail.MailType.ManagerKeyPlayerDealRequest, _parentClub._staffController.GetPlannersVoice().Name,
                         expiry: 14, action: MailAction.Attention, player: player);
                 continue;
             }

@@ -75,6 +75,9 @@ public sealed partial class StaffController
     /// <summary>Who says what a manager has to say: he himself, or the assistant while the user sits in his chair.</summary>
     public Staff GetManagersVoice() => GetStaffMember(UserHoldsTheChair ? StaffType.AssistantManager : StaffType.Manager)!;
 
+    /// <summary>Who speaks of the seasons to come: not a manager who won't see them.</summary>
+    public Staff GetPlannersVoice() => GetManagersVoice() is { IsLeaving: false } manager ? manager : GetStaffMember(StaffType.AssistantManager)!;
+
     /// <summary>Everybody who has a contract with the club, by role: no caretakers, and not the user.</summary>
     public List<Staff> GetEmployees()
     {

@@ -35,8 +35,7 @@ public class SponsorTests
         Assert.Equal(signedFor, booked + Books._twSponsorshipIncome);
         Assert.Equal(accepts, signedFor > 0);
         Assert.Equal([(6, 23)], DaysOf(MailType.SponsorRenewal));
-        Assert.Equal(accepts ? [] : [(6, 30)], DaysOf(MailType.SponsorshipExpired));
-        Assert.Equal(Count(MailType.SponsorshipExpired), Count(MailType.SponsorOfferFinal));
+        Assert.Equal((0, !accepts), (Count(MailType.SponsorshipExpired), Count(MailType.SponsorOfferFinal) > 0));
         Assert.DoesNotContain(Sponsor.None, Books.sponsorshipIds[..5]);
 
         int Count(MailType type) => answered.Count(mail => mail._mailType == type);

@@ -267,11 +267,13 @@ public class MessageRuleTests
     }
 
     [Theory]
-    [InlineData(1, false)]
-    [InlineData(7, true)]
-    public void A_player_sizes_up_the_manager_who_has_been_there_for_half_a_year(int months, bool speaks)
+    [InlineData(1, 10, false)]
+    [InlineData(7, 10, true)]
+    [InlineData(7, 15, false)]
+    public void A_player_praises_the_manager_who_has_been_there_for_half_a_year_and_not_after_a_poor_season(int months, int lastRank, bool speaks)
     {
         var world = new TalkWorld();
+        (world.Club.ExpectedRank, world.Club._lastSeasonRank) = (10, lastRank);
         world.Manager.Rating = world.Club.GetClubRating() + 5;
         DateManager.Instance.SetDate(new DateTime(2019, 7, 1));
         world.Manager.SetContract(Today.AddMonths(-months), Today.AddYears(2));
@@ -640,14 +642,15 @@ public class MessageRuleTests
     {
         var world = new TalkWorld();
         var (club, rival) = (world.Club, DataManager.Instance.GetClub(110)!);
-        var next = new Fixture { _compID = CompetitionId.EuropaLeague, _fixtureType = FixtureType.Euro, _round = (byte)round, _matchDate = Today.AddDays(1) };
+        var next = new Fixture { _compID = CompetitionId.EuropaLeague, _fixtureType = FixtureType.Euro, _round = (byte)round, _matchDate = Today.AddDays(5) };
         FixtureManager.Instance.AddFixture(isHome ? next.SetPairing(club, rival) : next.SetPairing(rival, club));
         foreach (var (isManager, speaker) in new[] { (false, world.Manager), (true, world.Holder(StaffType.AssistantManager)) })
         {
             User.PlayingInManagerRole = isManager;
             Waiting.ClearAllMessages();
             club.CheckForNextFixtureMessages();
-            Assert.Equal(asks ? speaker : null, Waiting.tickerMessages.FirstOrDefault(entry => entry.panelType == ManagerRequestsLuxuryStay)?.GetMsgStaff());
+            var request = Waiting.tickerMessages.FirstOrDefault(entry => entry.panelType == ManagerRequestsLuxuryStay);
+            Assert.Equal(asks ? (speaker, 4) : (null, null), (request?.GetMsgStaff(), request?.delay));
         }
     }
 
@@ -704,11 +707,16 @@ public class MessageRuleTests
     [InlineData(5, true, null, false)]
     [InlineData(5, false, SquadMoraleCamp, false)]
     [InlineData(5, false, SquadRecovery, false)]
-    public void Training_is_about_a_defeat_for_a_week_and_each_report_comes_once_in_eight(int daysLater, bool wasLast, PanelType? tripThatEndsSoon, bool isTold)
+    [InlineData(5, false, null, false, 5)]
+    public void Training_is_about_a_defeat_for_a_week_and_each_report_comes_once_in_eight(
+        int daysLater, bool wasLast, PanelType? tripThatEndsSoon, bool isTold, int? managerCame = null)
     {
-        var club = new TalkWorld().Club;
+        var world = new TalkWorld();
+        var club = world.Club;
         var match = LeagueMatches(club).FindAll(match => match._matchDate.DayOfWeek == DayOfWeek.Saturday)[wasLast ? ^1 : 0];
         Play(club, match, -1);
+        if (managerCame is { } days)
+            world.Manager.SetContract(match._matchDate.AddDays(days), match._matchDate.AddYears(2));
         foreach (var other in FixtureManager.Instance.GetAllFixturesForClub(club))
             other._played |= wasLast;
         var told = Enumerable.Range(0, 40).SelectMany(_ => OnThatThursday())
@@ -755,6 +763,22 @@ public class MessageRuleTests
             return Drain();
         }).ToList();
         Assert.Equal(asks, said.Contains(PlayerINeedToPlayMore));
+    }
+
+    [Fact]
+    public void Nobody_needs_players_for_the_under_23s_while_they_have_no_matches()
+    {
+        var world = new TalkWorld();
+        world.Club._staffController.Hire(DataManager.Instance.GetStaffList(StaffType.U23Manager)[0], 1000, 0, 2, 0);
+        var months = Enumerable.Range(0, 300).Where(day =>
+        {
+            DateManager.Instance.SetDate(new DateTime(2019, 9, 2).AddDays(day));
+            User.U23NeedplayersMsgShown = 0;
+            world.Club.CheckForBiWeeklyFeedbackMessages(inTransferWindow: false);
+            return Drain().Contains(U23Needplayers);
+        }).Select(_ => Today.Month).Distinct().ToList();
+        Assert.Contains(4, months);
+        Assert.DoesNotContain(5, months);
     }
 
     [Fact]

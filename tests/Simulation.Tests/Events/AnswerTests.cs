@@ -224,6 +224,15 @@ public class AnswerTests
     }
 
     [Fact]
+    public void The_squad_is_back_from_its_trip_also_if_the_manager_has_gone_meanwhile()
+    {
+        var world = new TalkWorld();
+        User._coins = 100_000;
+        Begin(world.Manager, ManagerRequestMoraleCamp, 3_000).Accept();
+        Assert.Equal(world.Star, Waiting.tickerMessages.Single(entry => entry.panelType == SquadMoraleCamp).GetMsgPlayer());
+    }
+
+    [Fact]
     public void A_manager_who_is_refused_three_times_resigns()
     {
         var world = new TalkWorld();

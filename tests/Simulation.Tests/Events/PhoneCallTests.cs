@@ -89,6 +89,21 @@ public class PhoneCallTests
     }
 
     [Theory]
+    [InlineData(SquadStatus.FirstString, false)]
+    [InlineData(SquadStatus.Reserves, true)]
+    public void Nobody_rings_about_a_player_whom_the_manager_keeps(SquadStatus status, bool rings)
+    {
+        DateManager.Instance.SetDate(new DateTime(2019, 8, 1));
+        _world.Star.SetSquadStatus(status);
+        MailManager.Instance.ClearMail();
+        MailManager.Instance.AddMail(Mail.MailType.LoanEnquiryPlayer, "Manager", expiry: 7, player: _world.Star, club: Borrower).OnAccept();
+
+        Assert.Equal((rings, rings ? Mail.MailType.LoanEnquiryPlayer : Mail.MailType.LoanEnquiryPlayerBlocked),
+            (PhoneCallPopUp.inPhoneCall, MailManager.Instance.AllMail.Single()._mailType));
+        Assert.Equal(!rings, TransferMarket.IsKeptFromBorrowers(_world.Star));
+    }
+
+    [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void Before_the_last_save_a_borrowers_letter_goes_only_if_his_call_is_decided(bool isDecided)

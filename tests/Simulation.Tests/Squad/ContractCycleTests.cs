@@ -141,6 +141,21 @@ public class ContractCycleTests
     }
 
     [Theory]
+    [InlineData(2021, StaffType.Manager)]
+    [InlineData(2020, StaffType.AssistantManager)]
+    public void AManagerWhoIsLeavingPlansNothingForNextSeason(int managerUntil, StaffType asks)
+    {
+        var world = new TalkWorld();
+        DateManager.Instance.SetDate(new DateTime(2020, 6, 13));
+        world.Manager.SetContract(Today.AddYears(-1), new DateTime(managerUntil, 6, 30));
+        world.Star.SetContract(Today.AddYears(-1), new DateTime(2021, 6, 30));
+        MailManager.Instance.ClearMail();
+        world.Club._squadController.ExtendTopPlayerDeals();
+        var letter = MailManager.Instance.AllMail.First(mail => mail._mailType == Mail.MailType.ManagerKeyPlayerDealRequest);
+        Assert.Equal((world.Holder(asks).Name, world.Holder(asks)._avatarID), (letter._sender, MailFaces.AssistantOrManager(letter)));
+    }
+
+    [Theory]
     [InlineData(1.2f)]
     [InlineData(0.95f)]
     public void AnEarlyDealRaisesAWageToWhatTheClubWouldOfferAndCutsNone(float presentShare)

@@ -52,10 +52,12 @@ internal sealed partial class DailyMessages
     private bool HasWonThisMonth() =>
         FixtureManager.Instance.GetFixturesForClubForMonth(Club, _today.Month).Exists(match => match._played && match.GetWinner() == Club);
 
-    /// <summary>Whoever has just asked for a rest has said how training goes, and nobody trains here while the team is away.</summary>
+    /// <summary>
+    /// Whoever has just asked for a rest has said how training goes, and nobody trains here while the team is away. A new manager first looks round.
+    /// </summary>
     private void ReportOnTraining()
     {
-        if (s_restsFromTraining.Any(TickerTapeList.Instance.IsTickerTapePending))
+        if (Manager.InChargeSince >= _today.AddDays(-1) || s_restsFromTraining.Any(TickerTapeList.Instance.IsTickerTapePending))
             return;
 
         Squad.SortPlayersByRating();

@@ -15,7 +15,7 @@ internal sealed class NextFixtureMessages(Club club) : MessageRules(club)
             return;
 
         if (DeservesLuxuryStay(next))
-            Say(ManagerOr(StaffType.AssistantManager), ManagerRequestsLuxuryStay, ScriptLocalization.BtnNo, delay: 1);
+            Say(ManagerOr(StaffType.AssistantManager), ManagerRequestsLuxuryStay, ScriptLocalization.BtnNo, delay: Math.Max(1, DaysUntil(next) - 1));
         if (IsDirector && next.GetOpponent(Club) is { } opponent && IsMuchWeaker(opponent))
             TalkAboutRotation(DaysUntil(next) - 1);
     }

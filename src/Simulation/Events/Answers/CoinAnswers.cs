@@ -46,7 +46,9 @@ internal static class CoinAnswers
             return;
 
         Answer.Queue(answer.Speaker, ManagerThanksSupport);
-        Answer.Queue(answer.Speaker, SquadMoraleCamp, inDays: 2);
+        // The manager who has asked for the trip may be gone before it ends.
+        if (MyClub?._squadController.GetCaptain() is { } captain)
+            Answer.Queue(captain, SquadMoraleCamp, inDays: 2);
     }
 
     public static void BookCourse(Answer answer)

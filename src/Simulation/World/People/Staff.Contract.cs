@@ -40,6 +40,9 @@ public sealed partial class Staff
     /// <summary>With fewer days left than this he will not renew.</summary>
     public int GetDaysToContractDeadline() => Rating + GetAge() - 20;
 
+    /// <summary>Whether it is settled that he goes when his contract ends.</summary>
+    public bool IsLeaving => !IsUser && (_wontRenew || GetRemainingContractDays() < GetDaysToContractDeadline());
+
     public string GetContractExpiryYearString() =>
         GetClub() is null ? "-" : _contractEndDate.Year.ToString(CultureInfo.InvariantCulture);
 
@@ -56,7 +59,7 @@ public sealed partial class Staff
     {
         if (_currentClub is null)
             return ScriptLocalization.FreeAgent;
-        if (_wontRenew || GetRemainingContractDays() < GetDaysToContractDeadline())
+        if (IsLeaving)
             return ScriptLocalization.Won_tRenew;
         return GetRemainingContractMonths() > 11 ? ScriptLocalization.Undercontract : ScriptLocalization.ContractExp;
     }
