@@ -78,6 +78,10 @@ public sealed partial class League
         _ => false,
     };
 
+    /// <summary>Whether this is the league match after which the club is champion.</summary>
+    public static bool IsWonBy(Fixture fixture, Club club) =>
+        club._currentLeague is { } league && fixture._compID == league._compID && league.AllPlayed() && club._leagueRank == 1;
+
     /// <summary>Whether one of the league's clubs is certain to go down, as the table or the playoff has ended.</summary>
     public bool SendsDown(Club club) => (AllPlayed() && club._leagueRank > _teamCount - _automaticRelegation) || RelegationPlayoffLoser() == club;
 

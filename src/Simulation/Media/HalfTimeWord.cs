@@ -7,6 +7,7 @@ public sealed record HalfTimeWord(Staff Sender, string Text)
     private const int TiredBelow = 70;
     private const int ExhaustedBelow = 40;
     private const int DaysBeforeNamedAgain = 42;
+    private const int BreaksToOneGeneralWord = 3;
 
     /// <summary>The match points at which each band of texts ends; above the last there is one more.</summary>
     private static readonly float[] s_bands = [-6, -4, -2, 0, 2, 4];
@@ -52,20 +53,26 @@ public sealed record HalfTimeWord(Staff Sender, string Text)
         };
     }
 
-    /// <summary>Of a side that is short of men, nobody jokes that it is one short. A quiet word helps nobody who can hardly stand.</summary>
-    internal static TextPool OfAssistant(IReadOnlyList<Player> outfield, bool isShort = false)
+    /// <summary>With nobody new to name, he mostly keeps quiet.</summary>
+    internal static TextPool? OfAssistant(IReadOnlyList<Player> outfield, bool isShort = false)
     {
-        var pool = new TextPool().AddRange("AsstManagerGen", 1, 5);
-        var weakest = outfield.MinBy(player => player._matchRating[0]);
-        return (weakest?._matchRating[0] / 100f) switch
+        if (outfield.MinBy(player => player._matchRating[0]) is { } weakest && OfWeakest(weakest, isShort) is { } warning
+            && SeasonMarks.Instance.TakeTurn(StaffType.AssistantManager, DaysBeforeNamedAgain, weakest))
         {
-            < 4 when isShort => pool.AddRange("AsstManagerPer", 4, 7, weakest!.PlayerName),
-            < 4 => pool.AddRange("AsstManagerPer", 7, 9, weakest!.PlayerName),
-            < 5 => pool.AddRange("AsstManagerPer", 4, 6, weakest!.PlayerName),
-            < 6 when weakest!.Fitness >= ExhaustedBelow => pool.AddRange("AsstManagerPer", 1, 3, weakest.PlayerName),
-            _ => pool,
-        };
+            return warning;
+        }
+        return Dice.Range(0, BreaksToOneGeneralWord) == 0 ? new TextPool().AddRange("AsstManagerGen", 1, 5) : null;
     }
+
+    /// <summary>Of a side that is short of men, nobody jokes that it is one short. A quiet word helps nobody who can hardly stand.</summary>
+    internal static TextPool? OfWeakest(Player weakest, bool isShort) => (weakest._matchRating[0] / 100f) switch
+    {
+        < 4 when isShort => new TextPool().AddRange("AsstManagerPer", 4, 7, weakest.PlayerName),
+        < 4 => new TextPool().AddRange("AsstManagerPer", 7, 9, weakest.PlayerName),
+        < 5 => new TextPool().AddRange("AsstManagerPer", 4, 6, weakest.PlayerName),
+        < 6 when weakest.Fitness >= ExhaustedBelow => new TextPool().AddRange("AsstManagerPer", 1, 3, weakest.PlayerName),
+        _ => null,
+    };
 
     /// <summary>In a long season somebody is always tired, and it's the same men for weeks: he warns of the exhausted, and not of anybody again so soon.</summary>
     internal static TextPool? OfSportsScientist(IReadOnlyList<Player> outfield)

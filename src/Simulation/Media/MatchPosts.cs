@@ -17,10 +17,12 @@ public sealed class MatchPosts(Fixture fixture, Club club)
     private int Meaning => TwoLegTie.GetMeaning(_result, fixture, club);
 
     /// <summary>Nobody cheers a win that puts the club out, or moans about a defeat that takes it through or a draw that decides its season.</summary>
-    private bool IsMixedBlessing => !IsPromotion && !IsRelegation
+    private bool IsMixedBlessing => !IsPromotion && !IsTitle && !IsRelegation
         && ((!fixture.WentToPenalties() && Meaning != _result) || (_result == 0 && Newspaper.IsOutcomeWaiting));
 
     private bool IsPromotion => League.IsPromotedBy(fixture, club);
+
+    private bool IsTitle => League.IsWonBy(fixture, club);
 
     /// <summary>The league match that sends the club down: nobody writes of anything else.</summary>
     private bool IsRelegation => League.IsRelegatedBy(fixture, club);
@@ -48,6 +50,8 @@ public sealed class MatchPosts(Fixture fixture, Club club)
     {
         if (IsPromotion)
             return new TextPool().Add("SM_Press_Promoted", club.ClubName);
+        if (IsTitle)
+            return new TextPool().Add("SM_Press_Champions", club.ClubName);
         if (IsRelegation)
             return new TextPool().Add("SM_Press_Relegated", club.ClubName);
         if (Lost && fixture.IsThrashing)
@@ -67,6 +71,8 @@ public sealed class MatchPosts(Fixture fixture, Club club)
     {
         if (IsPromotion)
             return new TextPool().Add("SM_Fans_Promoted", club.ClubName);
+        if (IsTitle)
+            return new TextPool().Add("SM_Fans_Champions", club.ClubName);
         if (IsRelegation)
             return new TextPool().Add("SM_Fans_Relegated", club.ClubName);
         var pool = new TextPool().AddRange(Won ? "SM_Fan_Win" : Lost ? "SM_Fan_Loss" : "SM_Fan_Draw", 1, Lost ? 8 : 6, club.ClubName);

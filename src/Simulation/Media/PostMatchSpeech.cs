@@ -20,6 +20,8 @@ public sealed record PostMatchSpeech(Club Club, Staff? Manager, string Verdict, 
         var manager = match.Ours._manager ?? club.GetStaffMember(StaffType.Manager);
         if (League.IsPromotedBy(fixture, club))
             return new(club, manager, Wordings.Next(ScriptTerms.PostMatchPromoted), "");
+        if (League.IsWonBy(fixture, club))
+            return new(club, manager, Wordings.Next(ScriptTerms.PostMatchChampions), "");
         if (League.IsRelegatedBy(fixture, club))
             return new(club, manager, Wordings.Next(ScriptTerms.PostMatchRelegated), "");
 

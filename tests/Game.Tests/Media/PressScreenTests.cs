@@ -154,7 +154,7 @@ public class PressScreenTests
         match.PlayUntil(() => match.Shown is HalfTimePanel);
         match.Stage.Run(90);
         game.Picture("half-time");
-        Assert.Equal(3, match.Shown!.FindAll<HalfTimeMsg>().Count(card => card.CanAdvance()));
+        Assert.InRange(match.Shown!.FindAll<HalfTimeMsg>().Count(card => card.CanAdvance()), 1, 3);
         match.Enter();
         match.PlayUntil(() => match.Live.IsOver);
         match.Stage.Run(90);

@@ -534,8 +534,8 @@ public class MessageRuleTests
         Assert.False(Waiting.IsTickerTapePending(PlayerMoansAboutPlayer));
 
         eleven.ForEach(player => player._seasonStats._matchesPlayed = 3);
-        eleven.ForEach(player => player._matchRating[0] = 700);
-        eleven.MinBy(player => player.Overall)!._matchRating[0] = 600;
+        eleven.ForEach(player => player._matchRating.AsSpan().Fill(700));
+        eleven.MinBy(player => player.Overall)!._matchRating.AsSpan().Fill(600);
         while (!Waiting.IsTickerTapePending(PlayerMoansAboutPlayer))
         {
             club.CheckForPostMatchMessages(match, result: -1, meddlingCost: 0);
@@ -544,7 +544,8 @@ public class MessageRuleTests
         var weakest = DataManager.Instance.GetPlayer(complaint.param1)!;
         Assert.True(complaint.GetMsgPlayer()!.Overall > weakest.Overall);
 
-        weakest._matchRating[0]++;
+        (weakest._matchRating[0], weakest._matchRating[1]) = (500, 703);
+        DateManager.Instance.SetDate(match._matchDate.AddDays(56));
         Waiting.ClearAllMessages();
         for (var time = 0; time < 50; time++)
             club.CheckForPostMatchMessages(match, result: -1, meddlingCost: 0);

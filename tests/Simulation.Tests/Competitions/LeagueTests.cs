@@ -201,6 +201,7 @@ public class LeagueTests
     [InlineData(Country.Germany, 17, Newspaper.NewsPaperHeadline.TeamRelegated)]
     [InlineData(Country.England, 17, Newspaper.NewsPaperHeadline.AvoidRelegation)]
     [InlineData(Country.England, 18, Newspaper.NewsPaperHeadline.TeamRelegated)]
+    [InlineData(Country.England, 1, Newspaper.NewsPaperHeadline.TeamwinsLeague)]
     public void The_paper_says_who_stays_up_and_who_goes_down_but_not_where_a_playoff_waits(Country country, int place, Newspaper.NewsPaperHeadline headline)
     {
         var session = TestWorld.CreateSeason();
@@ -222,6 +223,8 @@ public class LeagueTests
         last.SetMatchStats(new(), new());
         Assert.Equal(headline == Newspaper.NewsPaperHeadline.TeamRelegated,
             Wordings.Of(ScriptTerms.PostMatchRelegated).ConvertAll(Localization.Text).Contains(PostMatchSpeech.Give(last, last._homeTeam == mine).Verdict));
+        Assert.Equal(place == 1, PostMatchSpeech.Give(last, last._homeTeam == mine).Verdict == ScriptLocalization.PostMatchChampions);
+        Assert.Equal(place == 1, new MatchPosts(last, mine).FanTexts().Texts.Contains(ScriptLocalization.SM_Fans_Champions));
     }
 
     private static (GameSession Session, Recorder Heard, Club Club) StartCareer(int tier)

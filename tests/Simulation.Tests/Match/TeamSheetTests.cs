@@ -73,9 +73,10 @@ public class TeamSheetTests
     public void WhoHasBeenInjuredForWeeksIsNotNamedBeforeEveryMatch(int days, bool isNamed)
     {
         var player = _world.Home._squadController.GetPlayers()[3];
+        player.UpdateFitnessLevel();
         player.InjurePlayer(0);
-        for (var day = 0; day < days; day++)
-            player.UpdateRecovery();
+        player.HalfDaysToRecovery();
+        DateManager.Instance.SetDate(Today.AddDays(days));
 
         Assert.Equal(isNamed, NewSheet().ManagersSpeech.Contains(player.PlayerName));
     }

@@ -73,6 +73,18 @@ public class HalfTimeWordTests
     {
         var player = new TalkWorld().Star;
         (player._matchRating[0], player.Fitness) = (550, fitness);
-        Assert.Equal(isNamed, HalfTimeWord.OfAssistant([player]).Texts.Any(text => text.Contains(player.PlayerName)));
+        Assert.Equal(isNamed, HalfTimeWord.OfAssistant([player])?.Texts.Any(text => text.Contains(player.PlayerName)) ?? false);
+    }
+
+    [Fact]
+    public void The_assistant_names_the_weakest_once_and_then_mostly_keeps_quiet()
+    {
+        var player = new TalkWorld().Star;
+        (player._matchRating[0], player.Fitness) = (550, 90);
+
+        var said = Enumerable.Range(0, 300).Select(_ => HalfTimeWord.OfAssistant([player])?.Draw()).ToList();
+        Assert.Contains(player.PlayerName, said[0]);
+        Assert.DoesNotContain(said[1..], text => text?.Contains(player.PlayerName) == true);
+        Assert.InRange(said.Count(text => text is not null), 60, 140);
     }
 }

@@ -51,7 +51,7 @@ public class PressTests
         }
 
         Assert.All(said, text => Assert.True(text.Length > 0 && !text.Contains('{') && !IsKey(text), text));
-        Assert.Equal(290 + 130 + 149, said.Count - before);
+        Assert.Equal(290 + 130 + 150, said.Count - before);
 
         static bool IsKey(string text) => !text.Contains(' ') && text.Any(char.IsLower) && text.Count(char.IsUpper) > 1 && !text.Contains('.');
     }
@@ -574,8 +574,8 @@ public class PressTests
             .. Enumerable.Range(0, 100).Select(_ => PostMatchRemarks.Draw(match, squad)),
             .. HalfTimeWord.OfManager(match).Texts,
             .. HalfTimeWord.OfManager(new(match.Ours, Theirs(redCards: 0))).Texts,
-            .. HalfTimeWord.OfAssistant([player]).Texts,
-            .. HalfTimeWord.OfAssistant([]).Texts,
+            .. HalfTimeWord.OfWeakest(player, isShort: false)?.Texts ?? [],
+            .. HalfTimeWord.OfAssistant([])?.Texts ?? [],
             .. HalfTimeWord.OfSportsScientist([player])?.Texts ?? [],
         ];
 

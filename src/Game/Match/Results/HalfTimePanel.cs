@@ -10,6 +10,7 @@ public sealed class HalfTimePanel(Fixture fixture, ActiveMatch_Panel match) : Ba
     private readonly MatchDisplayPanel_Stats matchStats = new() { ShowsBall = false };
     private readonly Column teamTalkPanel = new() { Gap = 10 };
     private ScrollView _voices = null!;
+    private bool _haveSpoken;
 
     public void OnResume() => match.BringIn();
 
@@ -51,8 +52,10 @@ public sealed class HalfTimePanel(Fixture fixture, ActiveMatch_Panel match) : Ba
 
     private void SetupMessages()
     {
-        _voices.Active = matchStats.GetEngine().GetMatchTime() < LaterBreaks;
-        if (_voices.Active && teamTalkPanel.Children.Count == 0)
+        var isHalfTime = matchStats.GetEngine().GetMatchTime() < LaterBreaks;
+        if (isHalfTime && !_haveSpoken)
             teamTalkPanel.Children = HalfTimeMsg.AllFor(fixture, matchStats.GetEngine(), MyClub!);
+        _haveSpoken = true;
+        _voices.Active = isHalfTime && teamTalkPanel.Children.Count > 0;
     }
 }

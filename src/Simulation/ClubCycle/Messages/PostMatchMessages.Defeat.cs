@@ -32,7 +32,7 @@ internal sealed partial class PostMatchMessages
 
         var bestFirst = eleven.OrderByDescending(player => player.Overall).ToList();
         var (accuser, weakest) = (bestFirst[Dice.Range(0, 4)], bestFirst[^1]);
-        if (weakest._seasonStats._matchesPlayed < MatchesToSettleIn || weakest._matchRating[0] > accuser._matchRating[0] - ClearlyWorse
+        if (weakest._seasonStats._matchesPlayed < MatchesToSettleIn || weakest.GetAverageMatchRating() > accuser.GetAverageMatchRating() - ClearlyWorse
             || !TakeTurn(PlayerMoansAboutPlayer, weeks: 8))
             return false;
 

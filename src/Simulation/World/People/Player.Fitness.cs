@@ -29,7 +29,10 @@ public sealed partial class Player
     public bool IsOutForWeeks => IsInjured() && (FitToPlay - FitnessOfTheInjured) / DailyRecovery > DaysWorthAWord;
 
     /// <summary>Whether he has been injured for so long that nobody need be told before a match.</summary>
-    public bool IsKnownToBeOut => IsInjured() && (Fitness - FitnessOfTheInjured) / DailyRecovery > DaysWorthAWord;
+    public bool IsKnownToBeOut => IsInjured() && DaysSinceFitnessUpdate > DaysWorthAWord;
+
+    /// <summary>Nothing is updated while he is injured, so then they are the days since that happened.</summary>
+    private int DaysSinceFitnessUpdate => (DateManager.Instance.dayIndex - _lastFitnessUpdate + 365) % 365;
 
     public void InjurePlayer(int kind)
     {
