@@ -68,7 +68,7 @@ internal static class MailKinds
             .WithSquadReport(),
         [TransferOfferReceived3] = From(Face.TheirManager).Subject("EH_FinalOffer-{0}", PlayerName).Says(OfferedFee).Shows(MailLayout.Player)
             .While(IsBidForOwnPlayer).InWindow().Left("Reject", SaleDecisions.RejectForGood).Accept("Accept", SaleDecisions.Accept).WithSquadReport(),
-        [TransferOfferWithdrawn] = From(Face.TheirManager).Subject("EH_TransferOffer-{0}", PlayerName).Says().Shows(MailLayout.Player).Disposable(),
+        [TransferOfferWithdrawn] = From(Face.TheirManager).Subject("EH_Re-{0}", PlayerName).Says().Shows(MailLayout.Player).Disposable(),
         [TransferCompleted] = From(Face.Board).Subject("EH_TransferCompleted-{0}", PlayerName).Says(ClubName, Money1, ShareOfFee)
             .Shows(MailLayout.Player),
         [TransferCancelled] = From(Face.Board).Subject("EH_TransferOffer-{0}", PlayerName).Says().Disposable(),

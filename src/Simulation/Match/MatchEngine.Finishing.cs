@@ -333,7 +333,8 @@ public sealed partial class MatchEngine
             On._stats._goals++;
             Off._stats._conceeded++;
             Keeper?.AdjustMatchRating(Player.MatchRatingEvent.Conceded);
-            scorer._lastMatchStats._goals++;
+            if (scorer._lastMatchStats._goals++ == 0)
+                scorer._lastMatchStats._firstGoal = GetMatchTime();
             scorer.AdjustMatchRating(Player.MatchRatingEvent.Goal);
         }
 

@@ -39,6 +39,10 @@ public static class MatchFacts
         .. club._squadController.GetLastStartingSubs().Where(player => player._lastMatchStats._startTime >= 0),
     ];
 
+    /// <summary>Who scored in a club's last match, in the order of their first goals.</summary>
+    public static List<Player> Scorers(Club club) =>
+        [.. WhoPlayed(club).Where(player => player._lastMatchStats._goals > 0).OrderBy(player => player._lastMatchStats._firstGoal)];
+
     /// <summary>A good moment to ask the user what he thinks of the game.</summary>
     public static bool IsOnWinningRun(Club club) =>
         FixtureManager.Instance.GetLastXFixturesForClub(club.ClubID, WinsForRating).Count(fixture => fixture.GetWinner() == club) == WinsForRating;

@@ -13,5 +13,6 @@ public sealed class PlayerMatchStats
     public byte _redCards;
     public short _startTime = -1;
     public short _endTime = -1;
+    public short _firstGoal = -1;
     public ushort _fouls;
 }

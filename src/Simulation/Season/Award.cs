@@ -21,6 +21,7 @@ public sealed record Award(string? CompetitionID, string Name, string Winner, IR
     private static (string, string)[] GetHonours(League league)
     {
         var players = league.GetLeaguePlayers().FindAll(player => player._currentClub is not null);
+        var bestOfAll = SeasonAwards.GetPlayerOfTheYear();
         var young = players.FindAll(player => player.GetAge() <= OldestYoungPlayer);
         return
         [
@@ -29,9 +30,9 @@ public sealed record Award(string? CompetitionID, string Name, string Winner, IR
             (ScriptTerms.Playeroftheyear, Introduce(Best(players, Stars))),
             (ScriptTerms.Youngplayer, Introduce(Best(young, Stars) ?? young.MaxBy(player => player.GetRoundedOverallRating()))),
         ];
-    }
 
-    private static int Stars(Player player) => player._seasonStats._starPlayer;
+        int Stars(Player player) => player == bestOfAll ? int.MaxValue : player._seasonStats._starPlayer;
+    }
 
     private static Player? Best(List<Player> players, Func<Player, int> count) => players.Where(player => count(player) > 0).MaxBy(count);
 

@@ -17,7 +17,7 @@ internal sealed partial class BoxedTexts(Tongue tongue)
         (typeof(TickerTapePopUp), "buttons", "", NarrowestAnswer),
         (typeof(PhoneCall_Panel), "phone-calls", "", Speeches),
         (typeof(StaffRenewContractPopUp_Panel), "contract-talks", "", Speeches),
-        (typeof(MailBox_Panel), "mail-subjects", "^(?!EH_Friendlies$)", screen => Within<MailDisplay_Panel>(screen).Where(label => label.MaxLines > 0)),
+        (typeof(MailBox_Panel), "mail-subjects", "^(?!EH_FriendliesB?$)", screen => Within<MailDisplay_Panel>(screen).Where(label => label.MaxLines > 0)),
         (typeof(MailBox_Panel), "buttons", "", screen => Within<MailDisplay_Panel>(screen).Where(label => label.FindAbove<PushButton>() is not null)),
         (typeof(AchievementPanel), "achievements", "^(?!ManagerOfTheMonth$)", screen => Within<AchievementEntry>(screen).Where(label => label.Wrap).Take(1)),
         (typeof(HintsAndTipsPanel), "hints", "^Tips", screen => Within<Element>(screen).Where(label => label.Wrap).Take(1)),

@@ -157,6 +157,21 @@ public class MatchAccountTests
     }
 
     [Fact]
+    public void Scorers_are_named_in_the_order_of_their_first_goals()
+    {
+        var world = new MatchWorld(homeRating: 90);
+        var engine = new MatchEngine(world.Session);
+        var scorers = new List<Player>();
+        engine.GoalScored_Event += (scorer, _) => scorers.Add(scorer);
+        for (var match = 0; match < 20; match++)
+        {
+            scorers.Clear();
+            engine.QuickSimFixture(world.Meet(), forceLoss: false);
+            Assert.Equal(scorers.Distinct().Where(scorer => scorer._currentClub == world.Home), MatchFacts.Scorers(world.Home));
+        }
+    }
+
+    [Fact]
     public void A_last_minute_winner_is_the_goal_that_puts_a_side_in_front()
     {
         var world = new MatchWorld(homeRating: 90);

@@ -13,7 +13,7 @@ public sealed class StarCard : Card
         var face = new Avatar { Shoulders = true, Size = new(200), Corners = 100, Clips = true, Background = Theme.Ink.WithAlpha(0.35f) };
         face.Show(star, MatchKits.LookOf(star));
         var name = new Label { Text = star.PlayerName, FontSize = 24, Weight = FontWeight.Bold, Fit = true };
-        var scorers = MatchFacts.WhoPlayed(club).Where(player => player._lastMatchStats._goals > 0).Select(Tally).ToList();
+        var scorers = MatchFacts.Scorers(club).ConvertAll(Tally);
         Children =
         [
             face,

@@ -76,7 +76,7 @@ public sealed partial class Player
         stats._shots = stats._assists = stats._successfulPasses = stats._failedPasses = stats._fouls = 0;
         stats._goals = stats._yellowCards = stats._redCards = 0;
         stats._tookPenalty = false;
-        stats._startTime = stats._endTime = -1;
+        stats._startTime = stats._endTime = stats._firstGoal = -1;
     }
 
     /// <summary>Adds the latest match to the season.</summary>
