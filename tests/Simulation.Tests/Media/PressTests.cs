@@ -467,6 +467,8 @@ public class PressTests
         var people = DataManager.Instance.Staff.Where(person => person is { _currentClub: null, Position: not StaffType.Manager }).ToList();
         people.ForEach(person => person.Name = world.Star.PlayerName);
         people[0].Name = "A.Fan";
+        people[1].Name = DataManager.Instance.GetClub(110)!._squadController.GetPlayers()[0].PlayerName;
+        DataManager.Instance.GetClub(110)!._squadController.GetPlayers()[0].LastClubID = world.Club.ClubID;
         people[0].Nationality = Utils.GetNationality(world.Club.Country);
         Assert.Equal("A.Fan", new MatchPosts(Played(0, 1), world.Club).Write()[1].Name);
     }
@@ -494,6 +496,16 @@ public class PressTests
         Newspaper.AdvanceDay();
         Assert.True(Newspaper.IsPendingNewsPaperHeadline());
         Assert.StartsWith($"{club.ClubName} 3-0 ", Newspaper.OpenHeadline().GetHeadlineText());
+    }
+
+    [Theory]
+    [InlineData(2, true)]
+    [InlineData(3, false)]
+    public void Nobody_is_second_best_all_over_the_pitch_who_scores_three(int goals, bool isReported)
+    {
+        PickSide(new TalkWorld().Club._squadController);
+        PostMatchSpeech.Give(Played(goals, goals + 1, theirShots: 12), home: true);
+        Assert.Equal(isReported ? Kind.NewsHeadlineScoreLose : Kind.None, TalkWorld.Headline);
     }
 
     [Theory]
