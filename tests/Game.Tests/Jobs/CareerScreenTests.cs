@@ -154,8 +154,9 @@ public class CareerScreenTests
     {
         while (Today < until)
         {
+            var day = Today;
             game.Stage.Input.Tap(Key.Enter);
-            game.PlayUntil(() => GameController.Instance!.IsAdvancing());
+            game.PlayUntil(() => GameController.Instance!.IsAdvancing() || Today > day);
             game.PlayUntil(() => Today >= until || !GameController.Instance!.IsAdvancing());
             GameController.Instance!.HaltAdvance();
             game.PlayUntil(() => !Screens.Attention.HasFlag(Attention.Calendar));
