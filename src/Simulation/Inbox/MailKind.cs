@@ -53,10 +53,10 @@ internal sealed record MailKind(Func<Mail, int> Face)
     public MailKind SaysInstead(Func<Mail, bool> applies, string term) =>
         this with { Body = mail => applies(mail) ? Fill(term, BodyArguments, mail) : Body(mail) };
 
-    /// <summary>Another subject for a case that the usual one doesn't fit.</summary>
     public MailKind SubjectInstead(Func<Mail, bool> applies, string term) =>
         this with { Header = mail => applies(mail) ? Fill(term, [], mail) : Header(mail) };
 
+    /// <summary>Another subject for a case that the usual one doesn't fit.</summary>
     public MailKind AboutInstead(Func<Mail, bool> applies, MailArgument topic) =>
         this with { Header = mail => applies(mail) ? About(topic).Header(mail) : Header(mail) };
 

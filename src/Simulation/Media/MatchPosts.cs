@@ -33,8 +33,10 @@ public sealed class MatchPosts(Fixture fixture, Club club)
 
     private int Reach => Math.Max(club.Fanbase / FansForAFollower, 1);
 
-    /// <summary>A win ends a bad run only if no other lies just behind it, in whatever competition. A defeat straight after a win is no part of one.
-    /// After the last match it's over.</summary>
+    /// <summary>
+    /// A win ends a bad run only if no other lies just behind it, in whatever competition. A defeat straight after a win is no part of one.
+    /// After the last match it's over.
+    /// </summary>
     private bool IsInBadForm => !IsLastOfSeason && IsBadRun(leagueOnly: false)
         && (Won || (IsBadRun(leagueOnly: true) && club.GetPointsEarnedInLastXGames(2, leagueOnly: false) < 3));
 
