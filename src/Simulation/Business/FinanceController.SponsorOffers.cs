@@ -31,7 +31,7 @@ public sealed partial class FinanceController
         CreateSponsorOffer(type, SponsorshipManager.Instance.GenerateRandomSponsor(_parentClub), numOffers, finalOffer: false, mailDelay: 0);
     }
 
-    /// <summary>Sends the user an offer. The final one is signed for him, at the plain price and for a year.</summary>
+    /// <summary>Sends the user an offer. The final one is signed for him, at the plain price and for a year, and he hears of it at once.</summary>
     public void CreateSponsorOffer(SponsorshipType type, int startSponsor, int numOffers, bool finalOffer, int mailDelay)
     {
         if (!_parentClub.IsUsersClub || startSponsor == Sponsor.None)
@@ -50,7 +50,7 @@ public sealed partial class FinanceController
         }
 
         void Send(MailType mailType, int action, int weekly, int years, int toCome) =>
-            MailManager.Instance.AddMail(mailType, CommercialManager.Name, expiry: 2, delay: mailDelay, action: action, club: _parentClub,
+            MailManager.Instance.AddMail(mailType, CommercialManager.Name, expiry: 2, delay: finalOffer ? 0 : mailDelay, action: action, club: _parentClub,
                 value1: (int)type, value2: startSponsor, value3: weekly, value4: years, value5: toCome);
     }
 

@@ -44,6 +44,9 @@ internal static class EventWords
 
     public static bool PlayerIsOurs(TickerTapeEntry entry) => IsOurs(PlayerOf(entry)?.GetClub());
 
+    /// <summary>The user may have settled the offers for him in the meantime.</summary>
+    public static bool PlayerIsWanted(TickerTapeEntry entry) => PlayerIsOurs(entry) && TransferMarket.GetBiddersFor(PlayerOf(entry)!).Count > 0;
+
     /// <summary>The coach may have talked him round in the meantime.</summary>
     public static bool PlayerAndCoachDisagree(TickerTapeEntry entry) =>
         PlayerOf(entry)?.PreferredPlaystyle != TickerTapeEntry.GetStaff(entry.param2)?.PreferredPlaystyle;

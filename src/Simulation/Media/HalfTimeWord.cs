@@ -7,7 +7,8 @@ public sealed record HalfTimeWord(Staff Sender, string Text)
     private const int TiredBelow = 70;
     private const int ExhaustedBelow = 40;
     private const int DaysBeforeNamedAgain = 42;
-    private const int BreaksToOneGeneralWord = 3;
+    private const int BreaksToOneMildWord = 3;
+    private const int PoorBelow = 500;
 
     /// <summary>The match points at which each band of texts ends; above the last there is one more.</summary>
     private static readonly float[] s_bands = [-6, -4, -2, 0, 2, 4];
@@ -53,15 +54,17 @@ public sealed record HalfTimeWord(Staff Sender, string Text)
         };
     }
 
-    /// <summary>With nobody new to name, he mostly keeps quiet.</summary>
+    /// <summary>Unless somebody new is having a poor match, he mostly keeps quiet.</summary>
     internal static TextPool? OfAssistant(IReadOnlyList<Player> outfield, bool isShort = false)
     {
-        if (outfield.MinBy(player => player._matchRating[0]) is { } weakest && OfWeakest(weakest, isShort) is { } warning
+        var isTalkative = Dice.Range(0, BreaksToOneMildWord) == 0;
+        if (outfield.MinBy(player => player._matchRating[0]) is { } weakest && (isTalkative || weakest._matchRating[0] < PoorBelow)
+            && OfWeakest(weakest, isShort) is { } warning
             && SeasonMarks.Instance.TakeTurn(StaffType.AssistantManager, DaysBeforeNamedAgain, weakest))
         {
             return warning;
         }
-        return Dice.Range(0, BreaksToOneGeneralWord) == 0 ? new TextPool().AddRange("AsstManagerGen", 1, 5) : null;
+        return isTalkative ? new TextPool().AddRange("AsstManagerGen", 1, 5) : null;
     }
 
     /// <summary>Of a side that is short of men, nobody jokes that it is one short. A quiet word helps nobody who can hardly stand.</summary>

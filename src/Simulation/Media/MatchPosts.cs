@@ -103,10 +103,11 @@ public sealed class MatchPosts(Fixture fixture, Club club)
     private SocialPost ByPress() =>
         new(PressHandle, ScriptLocalization.SportsPress, Portrait.Reporter, PressTexts().Draw(), Noticed(3) / 10 * 4, Noticed(3) / 10 * 3, Noticed(3));
 
-    /// <summary>Somebody from the club's country whom the user won't know from any bench, nor take for one of his players.</summary>
+    /// <summary>Somebody from the club's country whom the user won't know from any bench, nor take for one of his players, now or once.</summary>
     private SocialPost ByFan()
     {
-        var namesOfPlayers = Squad.GetPlayers().Select(player => player.PlayerName).ToHashSet();
+        var namesOfPlayers = DataManager.Instance.Players.Where(player => player.ClubID == club.ClubID || player.LastClubID == club.ClubID)
+            .Select(player => player.PlayerName).ToHashSet();
         var people = DataManager.Instance.Staff.Where(person => person is { _currentClub: null, Position: not StaffType.Manager }
             && person.LastClub != club.ClubID && !namesOfPlayers.Contains(person.Name)).ToList();
         var locals = people.FindAll(person => person.Nationality == Utils.GetNationality(club.Country));

@@ -24,7 +24,7 @@ internal static class PostMatchRemarks
         new(19, 20, 21, match => match.Ours._shotsOnTarget <= 2),
         new(22, 23, 24, match => match.Ours._shotsOffTarget >= 15),
         new(25, 26, 27, match => match.Ours._shotsOffTarget <= 5 && match.Ours._shotsOffTarget < match.Ours._shotsOnTarget),
-        new(Nothing, 28, Nothing, match => match.Ours._redCards < match.Theirs._redCards),
+        new(Nothing, 28, Nothing, match => match.Ours._redCards < match.Theirs._redCards && match.Ours._yellowCards <= match.Theirs._yellowCards),
         new(64, Nothing, 29, match => match.Ours._redCards > match.Theirs._redCards),
     ];
 

@@ -4,6 +4,7 @@ namespace Pitchwright.Simulation;
 public sealed record PostMatchSpeech(Club Club, Staff? Manager, string Verdict, string Remark)
 {
     private const float PointsForAHeadline = 4;
+    private const int GoalsOfAWorthyLoser = 3;
 
     /// <summary>Friendlies interest nobody, and a loaded match has no figures to talk about.</summary>
     public static bool IsHeldAfter(Fixture fixture) =>
@@ -51,7 +52,8 @@ public sealed record PostMatchSpeech(Club Club, Staff? Manager, string Verdict, 
     {
         if (club != MyClub || Newspaper.IsAnyWaiting)
             return;
-        var isClearDefeat = match.Lead < 0 && (match.MatchPoints < -PointsForAHeadline || fixture.IsThrashing);
+        var isClearDefeat = match.Lead < 0
+            && (fixture.IsThrashing || match is { MatchPoints: < -PointsForAHeadline, Ours._goals: < GoalsOfAWorthyLoser });
         if (match is { MatchPoints: > PointsForAHeadline, Lead: > 0 } && club._squadController.GetLastMatchHero() is { Position: not PlayingPosition.GK } hero)
             Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.NewsHeadlineScoreWin, fixture._gameID, null, hero._pID);
         else if (isClearDefeat && club._squadController.GetLastMatchCulprit() is { } culprit)

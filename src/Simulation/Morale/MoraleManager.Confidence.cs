@@ -19,10 +19,11 @@ public sealed partial class MoraleManager
     public void UpdateBoardConfidenceInFinances(float confidenceChange) =>
         User.AdjustBoardConfidenceInFinances(GetAdjustedMoraleChange(User.BoardConfidenceInFinances, confidenceChange));
 
+    /// <summary>No board threatens a manager whose team is where it asked them to be.</summary>
     public void UpdateBoardConfidenceInManager(float confidenceChange)
     {
         var change = GetAdjustedMoraleChange(User.BoardConfidenceInManager, confidenceChange);
-        if (change < 0 && !User.ManagerHiredMidSeason && MyClub is { } club && ManagerOf(club) is { IsCaretaker: false, IsUser: false } manager)
+        if (change < 0 && !User.ManagerHiredMidSeason && MyClub is { IsOnLeagueTarget: false } club && ManagerOf(club) is { IsCaretaker: false, IsUser: false } manager)
             ConsiderWarning(manager, PatienceOf(club), User.BoardConfidenceInManager + change);
         User.AdjustBoardConfidenceInManager(change);
     }

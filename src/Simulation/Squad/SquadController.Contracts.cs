@@ -185,7 +185,8 @@ public sealed partial class SquadController
     }
 
     private static bool IsWorthKeeping(Player player, float worthKeeping) =>
-        !player.GetWontRenewContract() && player._squadStatus != SquadStatus.Surplus && player.GetRoundedOverallRating() >= worthKeeping - 1;
+        !player.GetWontRenewContract() && player._squadStatus != SquadStatus.Surplus
+        && (player._squadStatus == SquadStatus.FirstString || player.GetRoundedOverallRating() >= worthKeeping - 1);
 
     /// <summary>One letter for him and for all whose turn comes soon after, so that they don't come one by one.</summary>
     private void AskToKeep(Player player, Staff reporter, float worthKeeping)

@@ -34,7 +34,7 @@ public class SackingTests
     [Theory]
     [InlineData(17, false)]
     [InlineData(18, true)]
-    public void Nobody_goes_while_a_newcomer_to_the_league_stays_up(int rank, bool goes)
+    public void Nobody_goes_or_is_warned_while_a_newcomer_to_the_league_stays_up(int rank, bool goes)
     {
         var session = QuickCareer.Begin();
         var club = DataManager.Instance.Clubs.First(club => club is { Country: Country.England, Tier: 1, ExpectedRank: 20 });
@@ -45,6 +45,8 @@ public class SackingTests
         (club._leagueRank, club.BoardStyle) = (rank, 5);
 
         MoraleManager.Instance.UpdateBoardConfidenceInYou(-80);
+        MoraleManager.Instance.UpdateBoardConfidenceInManager(-80);
+        Assert.Equal(goes, MailManager.Instance.DoesMailExist(Mail.MailType.BoardConfInManager1));
         for (var i = 0; i < 20; i++)
         {
             (User.ConfidenceInManagerQuestioned, User.LastBoardActionOnManager, User.BoardConfidenceInManager) = (2, 1, 40);

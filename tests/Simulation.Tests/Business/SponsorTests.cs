@@ -116,6 +116,13 @@ public class SponsorTests
     }
 
     [Fact]
+    public void The_user_hears_of_a_deal_signed_for_him_on_the_same_day()
+    {
+        Books.CreateSponsorOffer(SponsorshipType.ShirtS, startSponsor: 9, numOffers: 0, finalOffer: true, mailDelay: 5);
+        Assert.Equal((9, Today), (Books.GetSponsor(SponsorshipType.ShirtS), Inbox.AllMail.Single()._appearDate));
+    }
+
+    [Fact]
     public void The_search_for_a_sponsor_steps_over_those_the_club_has_and_round_the_end()
     {
         var sponsors = SponsorshipManager.Instance;

@@ -26,7 +26,7 @@ public class MessageRuleTests
         [
             (1, 1, BoardProgressPleasedDec), (5, 1, BoardProgressConcernsDec), (4, 1, BoardProgressSatisfiedDec),
             (16, 17, BoardProgressPleasedDec), (17, 17, BoardProgressSatisfiedDec), (16, 15, BoardProgressConcernsDec), (18, 20, BoardProgressConcernsDec),
-            (12, 8, BoardProgressSatisfiedDec), (13, 8, BoardProgressConcernsDec),
+            (12, 8, BoardProgressSatisfiedDec), (13, 8, BoardProgressSatisfiedDec), (14, 8, BoardProgressConcernsDec),
         ];
         foreach (var (place, expected, verdict) in cases)
         {

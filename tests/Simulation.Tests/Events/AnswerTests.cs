@@ -86,11 +86,27 @@ public class AnswerTests
     [Theory]
     [InlineData(ManagerDontSellPlayer)]
     [InlineData(ManagerDontSellPlayerRes)]
+    public void Nobody_pleads_for_a_player_whose_offer_was_turned_down(PanelType plea)
+    {
+        var world = new TalkWorld();
+        var star = world.Star;
+        BidFor(star);
+        Assert.NotNull(Begin(world.Manager, plea, star._pID));
+
+        MailManager.Instance.ClearMailForPlayer(Mail.MailType.TransferOfferReceived1, star);
+
+        Assert.Null(Begin(world.Manager, plea, star._pID));
+    }
+
+    [Theory]
+    [InlineData(ManagerDontSellPlayer)]
+    [InlineData(ManagerDontSellPlayerRes)]
     [InlineData(ManagerPlayerNotInPlans)]
     public void Of_a_player_who_has_been_sold_the_manager_says_no_more(PanelType word)
     {
         var world = new TalkWorld();
         var star = world.Star;
+        BidFor(star);
         Assert.NotNull(Begin(world.Manager, word, star._pID));
 
         DataManager.Instance.GetClub(110)!._squadController.Hire(star, 1000, 1000, 2, -1);
@@ -394,6 +410,8 @@ public class AnswerTests
             world.Star.InjurePlayer(3);
         if (type is PlayerUnhappy or PlayerTransferRequest)
             world.Star.Unlist();
+        if (type is ManagerDontSellPlayer or ManagerDontSellPlayerRes)
+            BidFor(world.Star);
         if (type == PlayerDislikesCoach)
             (world.Star.PreferredPlaystyle, world.Holder(StaffType.Coach).prefferedPlayStyle) = (PlayStyle.Direct, PlayStyle.Possession);
         if (type == PlayerBehaviour7)
@@ -406,6 +424,9 @@ public class AnswerTests
         var (param1, param2) = ParametersOf(world, type);
         return Begin(SpeakerOf(world, type, asManager), type, param1, param2, 2);
     }
+
+    private static void BidFor(Player player) =>
+        MailManager.Instance.AddMail(Mail.MailType.TransferOfferReceived1, "", expiry: 14, player: player, club: DataManager.Instance.GetClub(110));
 
     private static Speaker SpeakerOf(TalkWorld world, PanelType type, bool asManager) => type.ToString() switch
     {

@@ -73,18 +73,32 @@ public class HalfTimeWordTests
     {
         var player = new TalkWorld().Star;
         (player._matchRating[0], player.Fitness) = (550, fitness);
-        Assert.Equal(isNamed, HalfTimeWord.OfAssistant([player])?.Texts.Any(text => text.Contains(player.PlayerName)) ?? false);
+        Assert.Equal(isNamed, HalfTimeWord.OfWeakest(player, isShort: false) is not null);
     }
 
     [Fact]
     public void The_assistant_names_the_weakest_once_and_then_mostly_keeps_quiet()
     {
         var player = new TalkWorld().Star;
-        (player._matchRating[0], player.Fitness) = (550, 90);
+        (player._matchRating[0], player.Fitness) = (450, 90);
 
         var said = Enumerable.Range(0, 300).Select(_ => HalfTimeWord.OfAssistant([player])?.Draw()).ToList();
         Assert.Contains(player.PlayerName, said[0]);
         Assert.DoesNotContain(said[1..], text => text?.Contains(player.PlayerName) == true);
         Assert.InRange(said.Count(text => text is not null), 60, 140);
+    }
+
+    [Fact]
+    public void The_assistant_seldom_names_a_man_who_is_only_a_little_below_his_best()
+    {
+        var player = new TalkWorld().Star;
+        (player._matchRating[0], player.Fitness) = (550, 90);
+
+        var named = Enumerable.Range(0, 300).Count(_ =>
+        {
+            DateManager.Instance.SetDate(Today.AddDays(42));
+            return HalfTimeWord.OfAssistant([player])?.Draw().Contains(player.PlayerName) == true;
+        });
+        Assert.InRange(named, 60, 140);
     }
 }

@@ -44,6 +44,16 @@ public class PostMatchRemarksTests
         Assert.Equal(said, PostMatchRemarks.Particular(match, squad).Texts.Contains(Localization.Text(remark)));
     }
 
+    [Theory]
+    [InlineData(3, true)]
+    [InlineData(4, false)]
+    public void Nobody_praises_the_discipline_of_a_side_with_more_yellow_cards(int yellowCards, bool said)
+    {
+        var squad = new TalkWorld().Club._squadController;
+        var match = new MatchView(new() { _goals = 1, _yellowCards = yellowCards }, new() { _yellowCards = 3, _redCards = 1 });
+        Assert.Equal(said, PostMatchRemarks.Particular(match, squad).Texts.Contains(ScriptLocalization.MatchStatsText28));
+    }
+
     [Fact]
     public void Whoever_was_hurt_in_the_match_was_not_missing_from_it()
     {

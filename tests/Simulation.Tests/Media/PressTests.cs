@@ -461,13 +461,15 @@ public class PressTests
     }
 
     [Fact]
-    public void No_fan_has_the_name_of_one_of_the_players()
+    public void No_fan_has_the_name_of_a_player_who_is_or_was_ours()
     {
         var world = new TalkWorld();
+        var old = DataManager.Instance.GetClub(110)!._squadController.GetPlayers()[0];
+        old.LastClubID = world.Club.ClubID;
         var people = DataManager.Instance.Staff.Where(person => person is { _currentClub: null, Position: not StaffType.Manager }).ToList();
-        people.ForEach(person => person.Name = world.Star.PlayerName);
+        foreach (var (index, person) in people.Index())
+            (person.Name, person.Nationality) = (index % 2 == 0 ? world.Star.PlayerName : old.PlayerName, Utils.GetNationality(world.Club.Country));
         people[0].Name = "A.Fan";
-        people[0].Nationality = Utils.GetNationality(world.Club.Country);
         Assert.Equal("A.Fan", new MatchPosts(Played(0, 1), world.Club).Write()[1].Name);
     }
 
@@ -494,6 +496,16 @@ public class PressTests
         Newspaper.AdvanceDay();
         Assert.True(Newspaper.IsPendingNewsPaperHeadline());
         Assert.StartsWith($"{club.ClubName} 3-0 ", Newspaper.OpenHeadline().GetHeadlineText());
+    }
+
+    [Theory]
+    [InlineData(2, true)]
+    [InlineData(3, false)]
+    public void Nobody_is_second_best_all_over_the_pitch_who_scores_three(int goals, bool isReported)
+    {
+        PickSide(new TalkWorld().Club._squadController);
+        PostMatchSpeech.Give(Played(goals, goals + 1, theirShots: 12), home: true);
+        Assert.Equal(isReported ? Kind.NewsHeadlineScoreLose : Kind.None, TalkWorld.Headline);
     }
 
     [Theory]

@@ -59,7 +59,7 @@ public class StaffContractTests
         var squad = _world.Mine._squadController;
         var scout = _world.Employ(_world.Mine, StaffType.Scout, 45);
         var (star, regular, reserve) = (squad.GetPlayers()[0], squad.GetPlayers()[1], squad.GetPlayers()[2]);
-        (star.Overall, regular.Overall, reserve.Overall, _world.User.reputation, _world.User.managerialRating) = (61, 59.5f, 59.5f, 80, 80);
+        (star.Overall, regular.Overall, reserve.Overall, _world.User.reputation, _world.User.managerialRating) = (61, 55, 59.5f, 80, 80);
         regular._squadStatus = SquadStatus.FirstString;
         star._squadStatus = reserve._squadStatus = SquadStatus.Reserves;
         star.Morale = regular.Morale = reserve.Morale = 100;

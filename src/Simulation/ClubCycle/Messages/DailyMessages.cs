@@ -80,7 +80,7 @@ internal sealed partial class DailyMessages(Club club) : MessageRules(club)
 
         var (place, lastSafePlace) = (Club._leagueRank, league.GetTeamCount() - league.GetRelegationCount(automaticOnly: true));
         var isInDanger = place > lastSafePlace - 2 && place > Club.ExpectedRank;
-        var worstHoped = Math.Max(Club.ExpectedRank + 3, Club.GetExpectedFinishLowerBound());
+        var worstHoped = Math.Max(Club.ExpectedRank + 3, Club.GetExpectedFinishLowerBound() + 1);
         if (isInDanger || place > worstHoped || place > lastSafePlace)
             Say(Club, concerned);
         else

@@ -102,7 +102,7 @@ public sealed partial class TransferMarket
     }
 
     /// <summary>The clubs whose offers for him the user hasn't settled yet.</summary>
-    private static List<Club?> GetBiddersFor(Player player) =>
+    internal static List<Club?> GetBiddersFor(Player player) =>
     [
         .. MailManager.Instance.AllMail.Where(mail => s_openOffers.Contains(mail._mailType) && mail.GetPlayer() == player).Select(mail => mail.GetClub()),
     ];
