@@ -468,7 +468,7 @@ internal static class EventTypes
         new(ContractOfferWithAgent) { Given = FirstOffer, Stakes = Stakes.Binding, Accept = CareerAnswers.Sign, Decline = CareerAnswers.LetAgentHaggle },
         new(ContractOfferWithoutAgent) { Given = FirstOffer, Stakes = Stakes.Binding, Accept = CareerAnswers.Sign, Decline = CareerAnswers.AskForMore },
         new(ContractOfferBest) { Stakes = Stakes.Binding, Accept = CareerAnswers.Sign, Decline = CareerAnswers.TurnDown },
-        new(ContractOfferDeclineNoContract) { Accept = CareerAnswers.LetContractExpire },
+        new(ContractOfferDeclineNoContract) { Accept = CareerAnswers.Resign },
         new(ContractOfferAgentImprove) { Given = FinalOffer, Stakes = Stakes.Binding, Accept = CareerAnswers.SignFinalOffer, Decline = CareerAnswers.TurnDown },
         new(ContractExpireNewDealOffer) { Given = e => [e.param3], Accept = CareerAnswers.HearOffer },
         new(ChooseAnyClubSalary) { Given = FirstOffer, Stakes = Stakes.Binding, Accept = CareerAnswers.TakeSalary },

@@ -15,7 +15,12 @@ internal static class CareerDecisions
         _ => InterviewType.EmailJob3PlusFive,
     }, offer._value2);
 
-    public static void RejectJob(Mail offer) => Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.YouJobReject, offer._clubID, null, -1, 1);
+    /// <summary>Nobody is called loyal for turning down a lesser club.</summary>
+    public static void RejectJob(Mail offer)
+    {
+        if (MyClub is null || offer.GetClub()?.GetClubRating() >= MyClub.GetClubRating())
+            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.YouJobReject, offer._clubID, null, -1, 1);
+    }
 
     public static void ViewJobs(Mail search) => Screens.ShowAgentSearch(search._value1 == 1, search._value2 == 1);
 

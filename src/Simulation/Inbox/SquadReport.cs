@@ -2,7 +2,7 @@ using static Pitchwright.Simulation.TickerTapeEntry;
 
 namespace Pitchwright.Simulation;
 
-/// <summary>The manager's report on the user's squad. It remembers his last thoughts, which he repeats when he is talked to.</summary>
+/// <summary>The manager's report on the user's squad. It remembers his last thoughts.</summary>
 public sealed class SquadReport
 {
     private (string First, string Second)? _thoughts;
@@ -24,16 +24,13 @@ public sealed class SquadReport
 
     public string GetManagersThoughts2() => Say(thoughts => thoughts.Second);
 
-    /// <summary>Lets the manager say it himself; to the user in that role, the assistant.</summary>
+    /// <summary>Lets the manager explain it, whose thoughts can be read on it; to the user in that role, the assistant.</summary>
     public void OnManagersReport()
     {
         if (MyClub?._staffController.GetManagersVoice() is not { } manager)
             return;
 
-        var queue = TickerTapeList.Instance;
-        queue.NewMessage(manager, TickerTapePanelType.ManagersThoughtsIntro, null, ScriptLocalization.ButtonOkay, AtOnce);
-        queue.NewMessage(manager, TickerTapePanelType.ManagersThoughts1, null, ScriptLocalization.ButtonOkay, delay: 0);
-        queue.NewMessage(manager, TickerTapePanelType.ManagersThoughts2, null, ScriptLocalization.ButtonOkay, delay: 0);
+        TickerTapeList.Instance.NewMessage(manager, TickerTapePanelType.ManagersThoughtsIntro, null, ScriptLocalization.ButtonOkay, AtOnce);
     }
 
     /// <summary>A conversation may outlast the session in which the report was made: then he thinks again.</summary>

@@ -80,10 +80,10 @@ public sealed partial class GameController
         {
             // The other leagues' can be looked up, and ask for nobody's attention.
             var isOurs = league == sender.GetClub()?._currentLeague;
-            var words = isOurs ? Wordings.Next(ScriptTerms.E_Topscores) : ScriptLocalization.E_Topscores;
+            var list = string.Join('\n', lines.Prepend(ScriptLocalization.Allcomps));
             var mail = MailManager.Instance.AddMail(
                 Mail.MailType.TopScorers, sender.Name, expiry: 5, club: sender.GetClub(), value1: league._tier,
-                fixedString: Utils.StringFormat(words, string.Join('\n', lines.Prepend(ScriptLocalization.Allcomps))));
+                fixedString: isOurs ? Utils.StringFormat(Wordings.Next(ScriptTerms.E_Topscores), list) : list);
             if (!isOurs)
                 mail.SetRead();
         }

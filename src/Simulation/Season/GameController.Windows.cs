@@ -59,7 +59,7 @@ public sealed partial class GameController
         if (_myClub is null)
             return;
 
-        TellOfWindow(Mail.MailType.TransferWindowClosed, expiry: 2);
+        TellOfWindow(Mail.MailType.TransferWindowClosed, expiry: 2, delay: 1);
         if (Today == GetSummerTransferWindowEndDate())
             CheckManagersThoughtsOnSummerWindow();
         else
@@ -108,14 +108,14 @@ public sealed partial class GameController
             Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.Squadnotgoodenough);
         if (club.GetStaffMember(StaffType.Scout) is { IsCaretaker: false } scout)
             TickerTapeList.Instance.NewMessage(scout, TickerTapePanelType.ScoutRequestInfo, ScriptLocalization.NotNow, ScriptLocalization.PlayerSearch, delay: 0);
-        TellOfWindow(isSummer ? Mail.MailType.TransferWindowOpenSummer : Mail.MailType.TransferWindowOpenWinter, expiry: 3);
+        TellOfWindow(isSummer ? Mail.MailType.TransferWindowOpenSummer : Mail.MailType.TransferWindowOpenWinter, expiry: 3, delay: 1);
         if (!isSummer)
             club.TransferWindowOpenCheckSquad();
         User.SquadRatingAtStartOfTransferWindow = club.GetClubRating();
     }
 
-    private static void TellOfWindow(Mail.MailType type, int expiry) =>
-        MailManager.Instance.AddMail(type, ScriptLocalization.The_Board, expiry, action: MailAction.Attention);
+    private static void TellOfWindow(Mail.MailType type, int expiry, int delay = 0) =>
+        MailManager.Instance.AddMail(type, ScriptLocalization.The_Board, expiry, delay, action: MailAction.Attention);
 
     private static bool HasSquadImproved(Club club) => club.GetClubRating() > User.SquadRatingAtStartOfTransferWindow + 3;
 

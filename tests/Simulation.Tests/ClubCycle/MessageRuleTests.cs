@@ -812,15 +812,16 @@ public class MessageRuleTests
     }
 
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void Nobody_praises_the_managers_football_while_many_would_rather_play_another(bool areOfOneMind)
+    [InlineData(1, true)]
+    [InlineData(2, false)]
+    [InlineData(3, false)]
+    public void Nobody_praises_the_managers_football_while_many_would_rather_play_another(int camps, bool isPraised)
     {
         var world = new TalkWorld();
         var style = world.Manager.PreferredPlaystyle;
         (world.Manager.Rating, world.Manager.Morale) = (99, 80);
         foreach (var (i, player) in world.Club._squadController.GetPlayers().Index())
-            (player.Morale, player.PreferredPlaystyle) = (80, areOfOneMind || i % 2 == 0 ? style : style + 1);
+            (player.Morale, player.PreferredPlaystyle) = (80, (PlayStyle)(((int)style + i % camps) % (int)PlayStyle.max));
         var said = new HashSet<PanelType>();
         for (var monday = new DateTime(2019, 9, 2); monday.Year == 2019; monday = monday.AddDays(7))
         {
@@ -829,7 +830,7 @@ public class MessageRuleTests
             said.UnionWith(Drain());
         }
 
-        Assert.Equal(areOfOneMind, said.Contains(PlayerLikesManager));
+        Assert.Equal(isPraised, said.Contains(PlayerLikesManager));
     }
 
     private static List<PanelType> On(int year, int month, int day) => On(new DateTime(year, month, day));

@@ -156,7 +156,7 @@ public class LeagueTests
     }
 
     [Fact]
-    public void The_scorers_of_other_leagues_arrive_as_read()
+    public void The_scorers_of_other_leagues_arrive_as_read_and_without_a_word()
     {
         var session = TestWorld.CreateSeason(playersPerClub: 1);
         var club = session.CompetitionManager.GetLeague(Country.Italy, 2)!.GetLeagueTable()[0];
@@ -166,7 +166,9 @@ public class LeagueTests
         session.DataManager.AddStaff(assistant);
         club._staffController.Hire(assistant, 500, 0, 2, -1);
         GameController.SendManagerOfTheMonthAndTopScorersEmails(Country.Italy, assistant);
-        Assert.Equal([true, false, true], MailManager.Instance.AllMail.Where(mail => mail._mailType == Mail.MailType.TopScorers).Select(mail => mail._read));
+        var mails = MailManager.Instance.AllMail.Where(mail => mail._mailType == Mail.MailType.TopScorers).ToList();
+        Assert.Equal([true, false, true], mails.Select(mail => mail._read));
+        Assert.Equal(mails.Select(mail => mail._read), mails.Select(mail => mail._fixedString1!.StartsWith(ScriptLocalization.Allcomps, StringComparison.Ordinal)));
     }
 
     [Fact]

@@ -167,9 +167,12 @@ public class AnswerTests
         talk.Accept();
         Assert.Equal((null, true, coins + 300, Newspaper.NewsPaperHeadline.ContactDismissed), (MyClub, User.firedFromJob, User.GetCoinBalance(), Headline));
 
-        GameController.Instance!.SetClub(world.Club);
-        Begin(world.Club, BoardTargetsResign).Accept();
-        Assert.Equal((null, false), (MyClub, User.firedFromJob));
+        foreach (var ownWish in new[] { BoardTargetsResign, ContractOfferDeclineNoContract })
+        {
+            GameController.Instance!.SetClub(world.Club);
+            Begin(world.Club, ownWish).Accept();
+            Assert.Equal((null, false, Newspaper.NewsPaperHeadline.None), (MyClub, User.firedFromJob, Headline));
+        }
     }
 
     [Fact]

@@ -293,6 +293,19 @@ public class JobTests
         }
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Only_who_turns_down_a_club_as_good_as_his_own_makes_the_front_page(bool isBetter)
+    {
+        QuickCareer.Begin(Favourite);
+        var others = DataManager.Instance.Clubs.Where(club => club != MyClub && club._currentLeague is not null);
+        var other = isBetter ? others.MaxBy(club => club.GetClubRating()) : others.MinBy(club => club.GetClubRating());
+        User.PendingNewsPaperHeadline = 0;
+        CareerDecisions.RejectJob(MailManager.Instance.AddMail(Mail.MailType.AgentJobOffer, "", expiry: 4, club: other));
+        Assert.Equal(isBetter, User.PendingNewsPaperHeadline == (int)Newspaper.NewsPaperHeadline.YouJobReject);
+    }
+
     [Fact]
     public void The_agent_sends_no_more_offers_while_some_wait()
     {

@@ -85,7 +85,7 @@ public class ManagerRoleTests
 
         Assert.DoesNotContain(queue.tickerMessages, entry => entry.GetMsgStaff()!.IsUser);
         var said = queue.tickerMessages.Select(TickerTapeEntry.GetMessage).OfType<string>().ToList();
-        Assert.Equal(5, said.Count);
+        Assert.Equal(3, said.Count);
         Assert.All(said, text => Assert.DoesNotMatch("manager|gaffer|Manager", text));
     }
 

@@ -152,6 +152,18 @@ public sealed class DayTests : IDisposable
         Assert.True(MailManager.Instance.DoesMailExist(Mail.MailType.TransferWindowClosing));
     }
 
+    [Theory]
+    [InlineData(2019, 7, 1, Mail.MailType.TransferWindowOpenSummer)]
+    [InlineData(2019, 9, 1, Mail.MailType.TransferWindowClosed)]
+    public void The_letter_on_a_window_bears_the_day_on_which_it_has_opened_or_closed(int year, int month, int day, Mail.MailType type)
+    {
+        var morning = new DateTime(year, month, day);
+        DateManager.Instance.SetDate(morning.AddDays(-1));
+        _career.PlayUntil(morning);
+        var letter = MailManager.Instance.GetMail(unreadOnly: true).Single(mail => mail._mailType == type);
+        Assert.Equal((true, morning), (letter.HoldsAdvance, letter._appearDate));
+    }
+
     private static void AssertThatTheAwardsHaveAllTheirWinners()
     {
         var pages = SeasonAwards.GetPages();

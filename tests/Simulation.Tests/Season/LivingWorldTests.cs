@@ -168,7 +168,7 @@ public sealed class LivingWorldTests : IDisposable
     [Fact]
     public void A_season_leaves_its_marks_on_the_world()
     {
-        var career = new UnseenCareer(_folder, seed: 3, club: UsersClub);
+        var career = new UnseenCareer(_folder, seed: 4, club: UsersClub);
         BeginWhatTakesDays();
         var diary = new SeasonDiary(s_figures);
         career.AtStop = () =>

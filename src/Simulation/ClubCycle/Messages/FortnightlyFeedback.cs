@@ -145,7 +145,8 @@ internal sealed class FortnightlyFeedback(Club club, bool inTransferWindow) : Me
         }
 
         var isLiked = Club.GetClubRating() < Manager.Rating && Squad.GetSquadsPrefferedPlayStyle() == Manager.PreferredPlaystyle
-            && Squad.GetSquadMorale() >= Content && Manager.Morale >= MoraleManager.LowMorale && GetOtherStylesInDemand().Count == 0;
+            && Squad.GetSquadMorale() >= Content && Manager.Morale >= MoraleManager.LowMorale && GetOtherStylesInDemand().Count == 0
+            && ClubHealth.GetHealth(ClubHealth.HintType.Playstyle) == ClubHealth.Health.Good;
         return If(isLiked && TakeTurn(PlayerLikesManager, weeks: 26), () => Say(Assistant, PlayerLikesManager));
     }
 
