@@ -25,7 +25,7 @@ public sealed class CommentaryLines(Rng dice)
         ["GS_"] = [10, 13, 15, 16],
         ["KS_"] = [8, 9],
         ["LS_"] = [6, 12, 18],
-        ["MS_"] = [3, 8, 9, 10, 12, 14, 15, 17, GoalKick, 24, 26],
+        ["MS_"] = [3, 5, 6, 8, 9, 10, 12, 14, 15, 16, 17, GoalKick, 24, 26, 27],
     };
 
     /// <summary>The lines about a miss that are said when no clip has shown it.</summary>
@@ -218,9 +218,8 @@ public sealed class CommentaryLines(Rng dice)
         [
             .. Family("POS_", 6, share > 53 ? homeClub : 100 - share > 53 ? awayClub : null),
             .. Family("AREAS_", 4, territory > 2 ? NotSittingBack(homeClub) : territory < -2 ? NotSittingBack(awayClub) : null),
+            .. Style(home, awayClub), .. Style(away, homeClub), .. Score(home, away, ticks), .. Shots(ticks, home, away),
         ];
-        if (lines.Count == 0)
-            lines = [.. Style(home, awayClub), .. Style(away, homeClub), .. Score(home, away, ticks), .. Shots(ticks, home, away)];
         return lines.Count == 0 ? null : Another(lines);
     }
 

@@ -89,7 +89,7 @@ public sealed partial class Player
         if (days <= 7)
             return ScriptLocalization.Up_to_1_week;
         return days <= 90
-            ? Utils.StringFormat(ScriptLocalization.Approx__0__weeks, Math.Max(2, (days + 3) / 7))
+            ? Utils.StringFormat(ScriptLocalization.Approx__0__weeks, (days + 3) / 7)
             : Utils.StringFormat(ScriptLocalization.Approx__0__months, (days + 15) / 30);
     }
 
