@@ -12,6 +12,7 @@ internal static class SaleDecisions
     public const int UsualSigningOnFee = -1;
 
     private const int MoraleOfOneHeldBack = 20;
+    private const int DaysBetweenComplaints = 14;
 
     /// <summary>What the mail names, and what accepting it brings.</summary>
     public static int GetFee(Mail offer) =>
@@ -162,13 +163,15 @@ internal static class SaleDecisions
         }
     }
 
+    /// <summary>Whoever sells a whole team hears him now and then, not after each.</summary>
     private static void LetManagerComplain(Player player, Club bidder, int fee)
     {
         if (User.PlayingInManagerRole || player.IsOutForWeeks || MyClub!.GetStaffMember(StaffType.Manager) is not { } manager)
             return;
 
         var value = player.GetGenericPlayerValuation();
-        if (player._squadStatus == SquadStatus.FirstString && fee <= 3.5f * value)
+        if (player._squadStatus == SquadStatus.FirstString && fee <= 3.5f * value
+            && SeasonMarks.Instance.TakeTurn(TickerTapePanelType.ManagerUnhappyWithSale, DaysBetweenComplaints))
             Say(manager, TickerTapePanelType.ManagerUnhappyWithSale, delay: 1, player._pID, bidder.ClubID);
         else if (player._squadStatus == SquadStatus.Reserves && fee <= 2.5f * value && player.GetRoundedOverallRating() > MyClub.GetClubRating() - 4)
             Say(manager, TickerTapePanelType.ManagerUnhappyWithSaleRes, delay: 1, player._pID, bidder.ClubID);

@@ -178,7 +178,7 @@ public static class Newspaper
     private static int DaysBeforeAnother(NewsPaperHeadline kind, int matchID) => kind switch
     {
         NewsPaperHeadline.NewSigningFans3 => 300,
-        NewsPaperHeadline.NewsHeadlineScoreWin => 14,
+        NewsPaperHeadline.NewsHeadlineScoreWin or NewsPaperHeadline.PlayerSold => 14,
         NewsPaperHeadline.NewsHeadlineScoreLose => FixtureManager.Instance.GetFixture(matchID) is { IsThrashing: true } ? 0 : 21,
         NewsPaperHeadline.UnbeatenRun or NewsPaperHeadline.WinStreak or NewsPaperHeadline.WinlessRun => 56,
         NewsPaperHeadline.ExceptionalResult or NewsPaperHeadline.FansUnrest => 56,
