@@ -88,7 +88,7 @@ internal static class PostMatchRemarks
         Add(pool, match, s_onThePlay);
         if (match.Lead > 0 && squad.GetLastMatchHero() is { } hero && squad.GetPlayerMatchPoints(hero) > 9)
             pool.AddRange(Stem + "StarPlayer", 1, 3, hero.PlayerName);
-        else if (match.Lead < 0 && PostMatchVerdicts.ToneOf(match) <= Even && squad.GetLastMatchWorstPlayer(out _) is > -1 and < 5)
+        else if (match.Lead is < 0 and >= -2 && PostMatchVerdicts.ToneOf(match) <= Even && squad.GetLastMatchWorstPlayer(out _) is > -1 and < 5)
             pool.AddRange(Stem + "WorstPlayer", 1, 3);
         Add(pool, match, s_onTheGoals);
         return squad.GetPlayers().Count(player => player.IsInjured() && !WasPicked(player)) > 3 ? pool.Add(Stem + match.ByResult(63, 82, 100)) : pool;
