@@ -20,7 +20,7 @@ public sealed partial class Mail
             return;
 
         if (club.GetStaffMember(StaffType.Manager) is { } manager && GetPlayer() is { } player && player.ClubID != club.ClubID)
-            TickerTapeList.Instance.NewMessage(manager, complaint.Value, null, ScriptLocalization.ButtonOkay, delay: 0, param1: player._pID);
+            TransferMarket.MissSigning(manager, complaint.Value, player, delay: 0);
     }
 
     /// <summary>A player who wanted to stay for good and got no long contract takes it well or badly.</summary>

@@ -55,6 +55,16 @@ public class MarketCycleTests
     }
 
     [Fact]
+    public void AManagerMissesAManOnceHoweverOftenTheSigningFails()
+    {
+        var (player, other) = (_world.FreeAgent(), _world.FreeAgent());
+        foreach (var missed in new[] { player, player, other })
+            TransferMarket.MissSigning(_world.Other.GetStaffMember(StaffType.Manager), TickerTapeEntry.TickerTapePanelType.ManagerUnhappyNoSigning, missed, delay: 0);
+
+        Assert.Equal([player._pID, other._pID], TickerTapeList.Instance.tickerMessages.Select(entry => entry.param1));
+    }
+
+    [Fact]
     public void OfThoseWhoSuitItAClubPrefersACompatriot()
     {
         var players = Enumerable.Range(0, 20).Select(_ => _world.FreeAgent()).ToList();

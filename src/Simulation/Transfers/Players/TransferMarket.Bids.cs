@@ -11,6 +11,8 @@ public sealed partial class TransferMarket
     /// <summary>A bid that nothing has come of ends after this many days.</summary>
     internal const int DaysOfABid = 4;
 
+    private const int DaysToMissOneMan = 30;
+
     private OrderedDictionary<int, PlayerBidDetails> _openPlayerBids = [];
     private int _offersMadeToday;
 
@@ -135,6 +137,13 @@ public sealed partial class TransferMarket
         var type = priority is TransferPrio.FirstString or TransferPrio.FirstStringUpgrade
             ? TickerTapeEntry.TickerTapePanelType.ManagerUnhappyNoSigning
             : TickerTapeEntry.TickerTapePanelType.ManagerDisapointedNoSigning;
-        TickerTapeList.Instance.NewMessage(club.GetStaffMember(StaffType.Manager), type, null, ScriptLocalization.ButtonOkay, delay, param1: player._pID);
+        MissSigning(club.GetStaffMember(StaffType.Manager), type, player, delay);
+    }
+
+    /// <summary>A bid may fail and the manager's letter run out soon after, but he says it once.</summary>
+    internal static void MissSigning(Staff? manager, TickerTapeEntry.TickerTapePanelType type, Player player, int delay)
+    {
+        if (SeasonMarks.Instance.TakeTurn(type, DaysToMissOneMan, player))
+            TickerTapeList.Instance.NewMessage(manager, type, null, ScriptLocalization.ButtonOkay, delay, param1: player._pID);
     }
 }
