@@ -4,7 +4,7 @@ namespace Pitchwright.Game;
 public static class MoneyShades
 {
     public static Colour OfHealth(FinanceController books) =>
-        books.GetCurrentFinancialHealth() switch { 1 => Theme.Good, 2 => Theme.Fair, 3 => Theme.Middling, 4 => Theme.Poor, _ => Theme.Bad };
+        books.GetApparentHealth() switch { 1 => Theme.Good, 2 => Theme.Fair, 3 => Theme.Middling, 4 => Theme.Poor, _ => Theme.Bad };
 
     /// <summary>A gain or a loss.</summary>
     public static Colour OfResult(long amount) => amount switch { > 0 => Theme.Good, < 0 => Theme.Bad, _ => Theme.Text };

@@ -82,8 +82,10 @@ public sealed partial class FinanceController
             User.AdjustReputation(honour, true);
     }
 
-    /// <summary>How the finances stand today.</summary>
-    public string? GetFinancialHealthString() => NameOfHealth(GetCurrentFinancialHealth());
+    /// <summary>How the finances stand today, as it is shown and said. Whoever is in the red isn't told that all's fair.</summary>
+    public sbyte GetApparentHealth() => Balance < 0 ? Math.Max(GetCurrentFinancialHealth(), (sbyte)4) : GetCurrentFinancialHealth();
+
+    public string? GetFinancialHealthString() => NameOfHealth(GetApparentHealth());
 
     public static string? NameOfHealth(sbyte health) => health switch
     {

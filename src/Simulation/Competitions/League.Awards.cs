@@ -74,6 +74,7 @@ public sealed partial class League
             TellSeasonResult(club, fixture);
     }
 
+    /// <summary>A manager is judged by his own matches, if they are at least half of his club's.</summary>
     private Staff? GetBestManager(Func<Club, List<Fixture>> getFixtures)
     {
         var bestShare = 0f;
@@ -84,11 +85,12 @@ public sealed partial class League
                 continue;
 
             var played = getFixtures(club).FindAll(f => f._played);
-            if (!played.Exists(f => f._matchDate > manager.InChargeSince))
+            var his = played.FindAll(f => f._matchDate > manager.InChargeSince);
+            if (his.Count == 0 || 2 * his.Count < played.Count)
                 continue;
 
-            var points = played.Sum(f => f.GetPoints(club));
-            var share = (float)points / (3 * played.Count);
+            var points = his.Sum(f => f.GetPoints(club));
+            var share = (float)points / (3 * his.Count);
             if (share > bestShare)
                 (bestShare, best) = (share, manager);
         }

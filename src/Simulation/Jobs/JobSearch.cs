@@ -36,12 +36,14 @@ public static class JobSearch
     public static List<Club> AgentsFinds(bool higherRated, bool preferredCountry)
     {
         var clubs = KnownToAgent();
+        if (!higherRated)
+            clubs.Reverse();
         if (preferredCountry)
         {
             var atHome = clubs.FindAll(club => club.Country == User._prefCountry);
             clubs = [.. atHome, .. clubs.Except(atHome).Take(JobManager.JobCount - atHome.Count)];
         }
-        return higherRated ? [.. clubs.Take(30)] : [.. clubs.TakeLast(31).Reverse()];
+        return [.. clubs.Take(higherRated ? 30 : 31)];
     }
 
     public static bool HasManangedClubInTheLastYear(Club club) => club == MyClub

@@ -29,7 +29,7 @@ public sealed class CommentaryLines(Rng dice)
     };
 
     /// <summary>The lines about a miss that are said when no clip has shown it.</summary>
-    private static readonly int[] s_unseenMisses = [.. Enumerable.Range(1, 20), 25, 26, 27, 28, 29];
+    private static readonly int[] s_unseenMisses = [.. Enumerable.Range(1, 20), .. Enumerable.Range(25, 10)];
 
     /// <summary>The lines about a header that name the crosser too, and whether he comes first.</summary>
     private static readonly Dictionary<int, bool> s_crosses = new()
@@ -80,6 +80,11 @@ public sealed class CommentaryLines(Rng dice)
         [27] = ShotSight.None,
         [28] = ShotSight.OffTarget,
         [29] = ShotSight.None,
+        [30] = ShotSight.None,
+        [31] = ShotSight.None,
+        [32] = ShotSight.None,
+        [33] = ShotSight.None,
+        [34] = ShotSight.None,
     };
 
     private static readonly Dictionary<int, ShotSight> s_goals = new()
@@ -209,7 +214,8 @@ public sealed class CommentaryLines(Rng dice)
 
     /// <summary>Something about the run of play; none if nothing stands out.</summary>
     /// <param name="territory">By how many points more of the play was in the away side's third than in the home side's.</param>
-    public CommentaryLine? Quiet(MatchSquad home, MatchSquad away, int territory)
+    /// <param name="leadBefore">By how many goals the first match of a tie has put the home side ahead.</param>
+    public CommentaryLine? Quiet(MatchSquad home, MatchSquad away, int territory, int leadBefore = 0)
     {
         var (homeClub, awayClub) = (ClubOf(home), ClubOf(away));
         var ticks = home._stats._possession + away._stats._possession;
@@ -218,7 +224,7 @@ public sealed class CommentaryLines(Rng dice)
         [
             .. Family("POS_", 6, share > 53 ? homeClub : 100 - share > 53 ? awayClub : null),
             .. Family("AREAS_", 4, territory > 2 ? NotSittingBack(homeClub) : territory < -2 ? NotSittingBack(awayClub) : null),
-            .. Style(home, awayClub), .. Style(away, homeClub), .. Score(home, away, ticks), .. Shots(ticks, home, away),
+            .. Style(home, awayClub), .. Style(away, homeClub), .. Score(home, away, ticks, leadBefore), .. Shots(ticks, home, away),
         ];
         return lines.Count == 0 ? null : Another(lines);
     }
@@ -239,9 +245,9 @@ public sealed class CommentaryLines(Rng dice)
     private static IEnumerable<CommentaryLine> Style(MatchSquad squad, Club? opponent) =>
         s_styles.TryGetValue(squad.GetPlayStyle(true), out var family) ? Family(family, 2, ClubOf(squad), opponent) : [];
 
-    private static IEnumerable<CommentaryLine> Score(MatchSquad home, MatchSquad away, float ticks)
+    private static IEnumerable<CommentaryLine> Score(MatchSquad home, MatchSquad away, float ticks, int leadBefore)
     {
-        var lead = home._stats._goals - away._stats._goals;
+        var lead = home._stats._goals - away._stats._goals + leadBefore;
         if (lead == 0)
             return [];
         var (leader, chaser) = lead > 0 ? (home, away) : (away, home);
@@ -252,8 +258,11 @@ public sealed class CommentaryLines(Rng dice)
     {
         foreach (var side in sides.Where(side => side._stats._shotsOnTarget == 0))
             yield return new(Say("SH_Low_1", ClubOf(side)?.ClubName), ClubOf(side));
-        if (ticks > HalfTime / 2 && sides.Sum(side => side._stats._shotsOnTarget + side._stats._shotsOffTarget) < 8)
+        if (ticks > HalfTime / 2 && sides.All(side => side._stats._goals == 0)
+            && sides.Sum(side => side._stats._shotsOnTarget + side._stats._shotsOffTarget) < 8)
+        {
             yield return new(Say("SH_Low_2"), null);
+        }
     }
 
     private static string Say(string term, params object?[] names) => Utils.StringFormat(Localization.Text(term), names);

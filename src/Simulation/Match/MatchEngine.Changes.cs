@@ -269,11 +269,11 @@ public sealed partial class MatchEngine
         if (club != null && opponent != null)
         {
             var minute = _matchTicks / TicksPerMinute;
-            var (ours, theirs) = side == 0 ? (_hGoals, _aGoals) : (_aGoals, _hGoals);
+            var (ours, theirs, leadBefore) = side == 0 ? (_hGoals, _aGoals, HomeLeadBefore) : (_aGoals, _hGoals, -HomeLeadBefore);
             squad.UpdateGamePlan(club.GetClubRating(), opponent.GetClubRating(), side == 0, ours, theirs, minute,
-                Math.Max(MatchDur / TicksPerMinute - minute, 0));
+                Math.Max(MatchDur / TicksPerMinute - minute, 0), leadBefore);
             if (squad.gamePlan != squad.previousGamePlan)
-                GamePlan_Event?.Invoke(club, squad.gamePlan, ours == theirs);
+                GamePlan_Event?.Invoke(club, squad.gamePlan, ours == theirs && leadBefore == 0);
         }
 
         onFormationChange?.Invoke();

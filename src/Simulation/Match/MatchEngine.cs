@@ -88,6 +88,9 @@ public sealed partial class MatchEngine
 
     public byte _aGoals { get; private set; }
 
+    /// <summary>The goals by which the first match of a tie has put the home side ahead.</summary>
+    public int HomeLeadBefore { get; private set; }
+
     /// <summary>The period of play, 1 to 4; in a shoot-out the number of the next kick.</summary>
     public int _stateIndex { get; private set; }
 
@@ -245,6 +248,7 @@ public sealed partial class MatchEngine
     {
         ResetMatchData();
         _activeFixture = fixture;
+        HomeLeadBefore = TwoLegTie.GetLeadBefore(fixture, fixture._homeTeam!);
         fixture._homePenalties = fixture._awayPenalties = 0;
         if (fixture._fixtureType == FixtureType.Friendly)
             subCount = 7;

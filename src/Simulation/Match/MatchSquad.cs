@@ -78,8 +78,9 @@ public sealed class MatchSquad
     /// <summary>The manager has the say again: a plan is set aside for one match only.</summary>
     public void ForgetInterference() => ignoreGamePlan = planAlteredPreMatch = false;
 
-    /// <summary>Looks at the match and thinks the plan over.</summary>
-    public void UpdateGamePlan(int ourRating, int oppRating, bool atHome, int ourGoals, int oppGoals, int matchTime, int minutesRemaining)
+    /// <summary>Looks at the match and thinks the plan over. Towards the end it matters what the first match of a tie has brought.</summary>
+    public void UpdateGamePlan(
+        int ourRating, int oppRating, bool atHome, int ourGoals, int oppGoals, int matchTime, int minutesRemaining, int leadBefore = 0)
     {
         previousGamePlan = gamePlan;
         if (IsManagedByUser)
@@ -91,7 +92,7 @@ public sealed class MatchSquad
 
         if (matchTime > 68)
         {
-            gamePlan = LatePlan(ourGoals - oppGoals, atHome);
+            gamePlan = LatePlan(ourGoals - oppGoals + leadBefore, atHome);
             return;
         }
 

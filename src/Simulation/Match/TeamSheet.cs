@@ -52,8 +52,9 @@ public sealed class TeamSheet : LineUp
         : null;
 
     public string ManagersSpeech => Prose.Sentences(
-        Absent(player => player.IsInjured() && !player.IsKnownToBeOut,
-            ScriptLocalization.ManagersThoughtsOnePlayerOut, ScriptLocalization.ManagersThoughtsManyPlayersOut),
+        Club._squadController.GetPlayers().Any(player => player.IsInjured() && !player.IsKnownToBeOut)
+            ? Absent(player => player.IsInjured(), ScriptLocalization.ManagersThoughtsOnePlayerOut, ScriptLocalization.ManagersThoughtsManyPlayersOut)
+            : null,
         Absent(player => player.IsSuspended() && !player.IsInjured() && !_isFriendly,
             ScriptLocalization.ManagersThoughtsOnePlayerSuspended, ScriptLocalization.ManagersThoughtsManyPlayersSuspended),
         _scorerLeftOut is { } scorer && !Squad._activePlayers.Contains(scorer)

@@ -84,16 +84,15 @@ public static partial class MatchDayPrePressConference
     private static PreConferenceType? ForMonth(Club club, Fixture fixture)
     {
         GetFixtureNumberForMonth(club, out var number, out _);
-        var isBehind = club._leagueRank > club.ExpectedRank;
         return (Today.Month, number) switch
         {
             (1, 1) when club._financeController.GetRemainingTransferBudget(excludeWitheld: true) < 1000 => FinancialIssues,
             (2, 1) => General4,
-            (2, 3) when club._leagueRank > club.ExpectedRank + PlacesOfGrace && IsDirector => BehindExpectations,
+            (2, 3) when IsFarBehind(club) && IsDirector => BehindExpectations,
             (3, 1) when fixture._fixtureType == FixtureType.League => General1,
             (9, 1) => TransferMarket.Instance.CountSignings() < 3 ? NoMajorAdditions : General5,
-            (11, 1) when HasManager(club) && isBehind && IsHeldBackByManager(club) => ManagerLowerThanSquad,
-            (11, 1) when !isBehind && Newspaper.HasManagerAboveItsStation(club) => ManagerHigherThanSquad,
+            (11, 1) when HasManager(club) && IsFarBehind(club) && !HasJustWon(club) && IsHeldBackByManager(club) => ManagerLowerThanSquad,
+            (11, 1) when club._leagueRank <= club.ExpectedRank && Newspaper.HasManagerAboveItsStation(club) => ManagerHigherThanSquad,
             (12, 1) when HasManager(club) => ThoughtsOnManager,
             (12, _) when IsLastBeforeBusyChristmas(club) => General6,
             _ => null,
@@ -116,6 +115,8 @@ public static partial class MatchDayPrePressConference
         var index = Dice.Range(0, Math.Max(open.Length, LeastChances) * multiplierForBetterRand) / multiplierForBetterRand;
         return index < open.Length ? open[index].Kind : null;
     }
+
+    private static bool IsFarBehind(Club club) => club._leagueRank > club.ExpectedRank + PlacesOfGrace;
 
     private static bool IsHeldBackByManager(Club club) =>
         club.GetStaffMember(StaffType.Manager) is { } manager && MessageRules.IsSettled(manager) && manager.Rating < club.GetClubRating();

@@ -140,6 +140,8 @@ public class MatchRulesTests
         var (lines, home, away) = (new CommentaryLines(new Rng(1)), match.Engine.GetTeam(0), match.Engine.GetTeam(1));
         (home._stats._possession, away._stats._possession, home._stats._goals) = (ticksOfEach, ticksOfEach, 1);
         Assert.Equal(isHeard, Heard("and soon"));
+        Assert.False(Heard("Not many chances"));
+        home._stats._goals = 0;
         Assert.Equal(isHeard, Heard("Not many chances"));
 
         bool Heard(string words) => Enumerable.Range(0, 40).Any(_ => lines.Quiet(home, away, territory: 0)?.Text.Contains(words) == true);

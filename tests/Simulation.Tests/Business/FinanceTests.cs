@@ -23,6 +23,7 @@ public class FinanceTests
         Mine.Balance = balance;
 
         Assert.Equal(health, Mine.GetCurrentFinancialHealth());
+        Assert.Equal(FinanceController.NameOfHealth((sbyte)(balance < 0 ? Math.Max(health, 4) : health)), Mine.GetFinancialHealthString());
     }
 
     [Fact]

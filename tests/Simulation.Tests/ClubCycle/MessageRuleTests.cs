@@ -34,6 +34,9 @@ public class MessageRuleTests
             Assert.Equal(verdict, On(2019, 12, 2)[0]);
         }
 
+        (club._leagueRank, club.ExpectedRank, User.BoardConfidenceInYou) = (12, 8, 30);
+        Assert.Equal(BoardProgressConcernsDec, On(2019, 12, 2)[0]);
+
         club.SetCurrentLeague(null);
         Assert.DoesNotContain(On(2019, 12, 2), type => type is >= BoardProgressConcernsDec and <= BoardProgressPleasedJan);
     }

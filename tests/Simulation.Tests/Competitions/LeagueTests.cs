@@ -129,6 +129,7 @@ public class LeagueTests
 
     [Theory]
     [InlineData(0, 0, true, true)]
+    [InlineData(20, 0, false, false)]
     [InlineData(29, 0, false, false)]
     [InlineData(0, 29, true, false)]
     public void The_best_share_of_points_makes_the_manager_of_the_month_if_he_was_there(int managersDay, int usersDay, bool wins, bool usersReward)

@@ -127,6 +127,10 @@ public class JobTests
         Assert.True(best[0].GetClubRating() > humblest[^1].GetClubRating() && humblest[^1].GetClubRating() >= humblest[0].GetClubRating());
         Assert.Empty(best.Intersect([old, .. JobManager.Instance.Vacancies]));
 
+        User._prefCountry = Country.Germany;
+        Assert.Equal([Country.Germany, Country.Germany],
+            new[] { true, false }.Select(isHigher => JobSearch.AgentsFinds(isHigher, preferredCountry: true)[0].Country));
+
         User._prefCountry = Country.Wales;
         Assert.Equal(12, JobSearch.AgentsFinds(higherRated: true, preferredCountry: true).Count);
     }

@@ -62,6 +62,18 @@ public class MatchSquadTests
         Assert.Equal(Normal, squad.previousGamePlan);
     }
 
+    [Theory]
+    [InlineData(60, -2, Cautious)]
+    [InlineData(75, -1, Attacking)]
+    [InlineData(75, -2, AllOutAttack)]
+    [InlineData(75, 1, VeryDefensive)]
+    public void TowardsTheEndOfATieItsFirstMatchCounts(int minute, int leadBefore, GamePlan plan)
+    {
+        var squad = new MatchSquad();
+        squad.UpdateGamePlan(70, 70, atHome: true, ourGoals: minute == 60 ? 2 : 1, oppGoals: 0, minute, 90 - minute, leadBefore);
+        Assert.Equal(plan, squad.gamePlan);
+    }
+
     [Fact]
     public void AMissingPlayerWeakensHisLine()
     {

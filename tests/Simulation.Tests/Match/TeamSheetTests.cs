@@ -70,7 +70,7 @@ public class TeamSheetTests
     [InlineData(0, true)]
     [InlineData(14, true)]
     [InlineData(28, false)]
-    public void WhoHasBeenInjuredForWeeksIsNotNamedBeforeEveryMatch(int days, bool isNamed)
+    public void WhoHasBeenInjuredForWeeksIsNamedOnlyBesideOthers(int days, bool isNamed)
     {
         var player = _world.Home._squadController.GetPlayers()[3];
         player.UpdateFitnessLevel();
@@ -79,6 +79,8 @@ public class TeamSheetTests
         DateManager.Instance.SetDate(Today.AddDays(days));
 
         Assert.Equal(isNamed, NewSheet().ManagersSpeech.Contains(player.PlayerName));
+        _world.Home._squadController.GetPlayers()[4].InjurePlayer(0);
+        Assert.Contains(player.PlayerName, NewSheet().ManagersSpeech);
     }
 
     [Theory]

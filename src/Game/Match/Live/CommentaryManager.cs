@@ -84,7 +84,7 @@ public sealed class CommentaryManager : MatchDisplayPanel, IMatchListener
         if (_nextQuietCommentaryIdx == times.Length || times[_nextQuietCommentaryIdx] > matchTicks || _timeSinceLastCommentary < SecondsShown)
             return;
         var (left, _, right) = _pitchDisplay.GetThirdsPosessions();
-        if (_lines.Quiet(homeTeam, awayTeam, right - left) is { } line)
+        if (_lines.Quiet(homeTeam, awayTeam, right - left, engine.HomeLeadBefore) is { } line)
             ShowCommentary(line);
         _nextQuietCommentaryIdx++;
     }

@@ -80,8 +80,9 @@ internal sealed partial class DailyMessages(Club club) : MessageRules(club)
 
         var (place, lastSafePlace) = (Club._leagueRank, league.GetTeamCount() - league.GetRelegationCount(automaticOnly: true));
         var isInDanger = place > lastSafePlace - 2 && place > Club.ExpectedRank;
+        var isRunningOutOfPatience = !Club.IsOnLeagueTarget && User.BoardConfidenceInYou < MoraleManager.LowMorale;
         var worstHoped = Math.Max(Club.ExpectedRank + 3, Club.GetExpectedFinishLowerBound() + 1);
-        if (isInDanger || place > worstHoped || place > lastSafePlace)
+        if (isInDanger || isRunningOutOfPatience || place > worstHoped || place > lastSafePlace)
             Say(Club, concerned);
         else
             Say(Club, (place == 1 || place < Club.ExpectedRank) && !IsInPoorForm ? pleased : satisfied);

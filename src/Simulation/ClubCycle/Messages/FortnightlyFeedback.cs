@@ -140,8 +140,9 @@ internal sealed class FortnightlyFeedback(Club club, bool inTransferWindow) : Me
             return false;
         if (IsDirector && IsOutsideTopFour && Manager.Rating <= Club.GetClubRating() - 2 && Manager.Personality == Controlling)
         {
-            return _firstString.Count > 0 && TakeTurn(ref User.PlayerLikesManagerMessageShown, 7)
-                && OneOf(_firstString, player => Point(Assistant, PlayerDislikesManager, ScriptLocalization.ManagerProfile, param1: player._pID));
+            var critics = _firstString.FindAll(player => player.PreferredPlaystyle != Manager.PreferredPlaystyle);
+            return critics.Count > 0 && TakeTurn(ref User.PlayerLikesManagerMessageShown, 26)
+                && OneOf(critics, player => Point(Assistant, PlayerDislikesManager, ScriptLocalization.ManagerProfile, param1: player._pID));
         }
 
         var isLiked = Club.GetClubRating() < Manager.Rating && Squad.GetSquadsPrefferedPlayStyle() == Manager.PreferredPlaystyle

@@ -165,7 +165,7 @@ internal sealed partial class PostMatchMessages(Club club, Fixture fixture, Club
             return;
 
         var points = _recent.Take(6).Sum(match => match.GetPoints(Club));
-        if (points >= 12 && result >= 0)
+        if (points >= 12 && result >= 0 && !Club.IsUserOnTheWayOut)
             Say(Club, BoardPleasedWithForm);
         if (result > 0)
             return;
