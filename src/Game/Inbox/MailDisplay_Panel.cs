@@ -73,7 +73,14 @@ public sealed partial class MailDisplay_Panel : Column
     };
 
     private static PlayerDataCard CardOfPlayer(Mail mail) =>
-        new(mail.GetPlayer()!) { Clicked = mail.LeadsToPlayer() ? () => Screens.ShowPlayer(mail.GetPlayer()!) : null };
+        new(mail.GetPlayer()!, GetFeePaid(mail)) { Clicked = mail.LeadsToPlayer() ? () => Screens.ShowPlayer(mail.GetPlayer()!) : null };
+
+    private static int? GetFeePaid(Mail mail) => mail._mailType switch
+    {
+        Mail.MailType.TransferCompleted or Mail.MailType.YourTransferCompleted => mail._value1,
+        Mail.MailType.PlayerSoldByBoard => FeeNegotiation.RoundTransferFee(mail._value1),
+        _ => null,
+    };
 
     private void ShowHead(Mail mail, MailLetter letter)
     {

@@ -3,7 +3,8 @@ namespace Pitchwright.Game;
 /// <summary>The player whom a mail is about.</summary>
 public sealed class PlayerDataCard : MailCard
 {
-    public PlayerDataCard(Player player)
+    /// <param name="fee">What he has just moved for. His value goes up with his new contract, and beside that sum it would puzzle.</param>
+    public PlayerDataCard(Player player, int? fee = null)
     {
         var avatar = new Avatar { Size = new(76), Firm = true };
         avatar.SetPlayer(player);
@@ -17,7 +18,8 @@ public sealed class PlayerDataCard : MailCard
                 },
                 Note(AgeAndOrigin(player, player.GetRoleString())),
                 ClubLine(player._currentClub, WhereHePlays(player), player.GetContractStatusString())),
-            Fact(ScriptTerms.Value, player._currentClub is null || player.IsOnLoan() ? "-" : Utils.GetFormattedCurrency(player.GetGenericPlayerValuation())),
+            Fact(fee is null ? ScriptTerms.Value : ScriptTerms.ColumnFee,
+                player._currentClub is null || player.IsOnLoan() ? "-" : Utils.GetFormattedCurrency(fee ?? player.GetGenericPlayerValuation())),
             WageFact(player.Wage),
             ContractFact(player),
             Fact(ScriptTerms.Fitness, new Column { Height = 22, Justify = Align.Centre, Children = [new ConditionBar { Percent = player.Fitness }] }));

@@ -127,6 +127,10 @@ public sealed partial class Club
             BoardSays(BoardTargetsLateInSeason, delay: 0);
         else
             ShowNewSeasonMessages(delay: DateManager.Instance.IsSeasonAboutToTurn ? 1 : 0);
+
+        // Until he has told the board how he'd like to play, the manager has nothing to argue about.
+        if (GetStaffMember(StaffType.Manager) is { IsUser: false } manager)
+            User.PreferredPlaystyle = manager.PreferredPlaystyle;
         if (IsCustomClub())
             BoardSays(BoardSetPhilosophyForCustom, delay: 0);
         else

@@ -69,7 +69,8 @@ internal static class MailKinds
         [TransferOfferReceived3] = From(Face.TheirManager).Subject("EH_FinalOffer-{0}", PlayerName).Says(OfferedFee).Shows(MailLayout.Player)
             .While(IsBidForOwnPlayer).InWindow().Left("Reject", SaleDecisions.RejectForGood).Accept("Accept", SaleDecisions.Accept).WithSquadReport(),
         [TransferOfferWithdrawn] = From(Face.TheirManager).Subject("EH_Re-{0}", PlayerName).Says().Shows(MailLayout.Player).Disposable(),
-        [TransferCompleted] = From(Face.Board).Subject("EH_TransferCompleted-{0}", PlayerName).Says(ClubName, Money1, ShareOfFee),
+        [TransferCompleted] = From(Face.Board).Subject("EH_TransferCompleted-{0}", PlayerName).Says(ClubName, Money1, ShareOfFee)
+            .Shows(MailLayout.Player),
         [TransferCancelled] = From(Face.Board).Subject("EH_TransferOffer-{0}", PlayerName).Says().Disposable(),
         [PlayerInDemandWantsNewDeal] = From(Face.Agent).Subject("EH_NewContractRequest-{0}", PlayerName).Says(Number2, Money1).While(AwaitsNewContract)
             .Left("Reject", SaleDecisions.RejectNewDeal).Accept("Accept", DealDecisions.AcceptRenewal),

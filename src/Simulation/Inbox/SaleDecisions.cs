@@ -173,7 +173,8 @@ internal static class SaleDecisions
         if (player._squadStatus == SquadStatus.FirstString && fee <= 3.5f * value
             && SeasonMarks.Instance.TakeTurn(TickerTapePanelType.ManagerUnhappyWithSale, DaysBetweenComplaints))
             Say(manager, TickerTapePanelType.ManagerUnhappyWithSale, delay: 1, player._pID, bidder.ClubID);
-        else if (player._squadStatus == SquadStatus.Reserves && fee <= 2.5f * value && player.GetRoundedOverallRating() > MyClub.GetClubRating() - 4)
+        else if (player._squadStatus == SquadStatus.Reserves && fee <= 2.5f * value && player.GetRoundedOverallRating() > MyClub.GetClubRating() - 4
+            && SeasonMarks.Instance.TakeTurn(TickerTapePanelType.ManagerUnhappyWithSaleRes, DaysBetweenComplaints))
             Say(manager, TickerTapePanelType.ManagerUnhappyWithSaleRes, delay: 1, player._pID, bidder.ClubID);
     }
 

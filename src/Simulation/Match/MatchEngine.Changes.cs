@@ -84,7 +84,7 @@ public sealed partial class MatchEngine
         his._yellowCards++;
         if (his._yellowCards < 2)
             return 1;
-        team._yellowCards -= 2;
+        team._yellowCards--;
         his._yellowCards = 0;
         SendOff(fouler, 2);
         return 3;

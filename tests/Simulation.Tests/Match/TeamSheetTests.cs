@@ -92,6 +92,8 @@ public class TeamSheetTests
             player.matchSharpness = 100;
         var scorer = NewSheet().At(place)!;
         scorer._seasonStats._goals = 9;
+        Assert.DoesNotContain(scorer.PlayerName, NewSheet().ManagersSpeech);
+        _world.Home._squadController.RestoreLastStartingEleven([scorer]);
         var sheet = NewSheet();
         Assert.Equal((isLeftOut, isLeftOut), (!Squad._activePlayers.Contains(scorer), sheet.ManagersSpeech.Contains(scorer.PlayerName)));
 

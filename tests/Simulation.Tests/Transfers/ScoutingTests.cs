@@ -201,6 +201,8 @@ public class ScoutingTests
         Assert.Equal(ScriptLocalization.ScoutReportInterested, ScoutVerdict.OnInterest(boy, _world.Mine));
         star.Overall = 130;
         Assert.Equal(ScriptLocalization.ScoutReportNotInterested, ScoutVerdict.OnInterest(star, _world.Mine));
+        MailManager.Instance.AddMail(Mail.MailType.LoanOfferClub, "", expiry: 7, player: star, club: _world.Other);
+        Assert.Equal(ScriptLocalization.ScoutReportLoanOnly, ScoutVerdict.OnInterest(star, _world.Mine));
     }
 
     private static int StepsUntilDone()

@@ -110,23 +110,16 @@ internal sealed partial class PostMatchMessages(Club club, Fixture fixture, Club
 
     private void ReportInjuries()
     {
-        foreach (var player in Squad.GetLastStartingEleven().FindAll(player => player.IsInjured()))
-        {
-            TellOfInjury(player);
-            if (!IsSentHome(player))
-                AskForRehab(player);
-        }
-
-        if (IsDirector && Squad.GetNumInjuredPlayers() >= 5 && TakeTurn(ref User.ManagerBemoansInjuriesHeadline, 4))
-            Newspaper.SetPendingNewspaper(Headline.ManagerBemonasInjuries);
-
-        foreach (var player in Squad.GetLastStartingSubs().FindAll(player => player.IsInjured()))
+        foreach (var player in Squad.GetLastStartingEleven().Concat(Squad.GetLastStartingSubs()).Where(player => player.IsInjured()).ToList())
         {
             if (IsSentHome(player))
                 continue;
             TellOfInjury(player);
             AskForRehab(player);
         }
+
+        if (IsDirector && Squad.GetNumInjuredPlayers() >= 5 && TakeTurn(ref User.ManagerBemoansInjuriesHeadline, 4))
+            Newspaper.SetPendingNewspaper(Headline.ManagerBemonasInjuries);
     }
 
     private void TellOfInjury(Player player)

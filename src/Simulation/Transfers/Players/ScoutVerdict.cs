@@ -38,7 +38,8 @@ public static class ScoutVerdict
     public static string OnInterest(Player player, Club club) => GetInterest(player, club) switch
     {
         1 => ScriptLocalization.ScoutReportInterested,
-        0 when player.IsPlayerLoanableByClub(club, includeUnlistedProspects: true) => ScriptLocalization.ScoutReportLoanOnly,
+        < 1 when player.IsPlayerLoanableByClub(club, includeUnlistedProspects: true)
+            || MailManager.Instance.DoesMailForPlayerExist(Mail.MailType.LoanOfferClub, player) => ScriptLocalization.ScoutReportLoanOnly,
         0 => ScriptLocalization.ScoutReportPersuadable,
         _ => ScriptLocalization.ScoutReportNotInterested,
     };
