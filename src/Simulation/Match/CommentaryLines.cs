@@ -25,7 +25,7 @@ public sealed class CommentaryLines(Rng dice)
         ["GS_"] = [10, 13, 15, 16],
         ["KS_"] = [8, 9],
         ["LS_"] = [6, 12, 18],
-        ["MS_"] = [3, 5, 8, 9, 10, 12, 13, 14, 15, 16, 17, GoalKick, 24, 26],
+        ["MS_"] = [3, 5, 6, 8, 9, 10, 12, 13, 14, 15, 16, 17, GoalKick, 24, 26],
     };
 
     /// <summary>The lines about a miss that are said when no clip has shown it.</summary>

@@ -255,7 +255,7 @@ public sealed partial class Club
     /// <summary>Counts the days on which the user's club is over its budgets; without a new day only the first is counted.</summary>
     public void CheckBudgets(bool newDay)
     {
-        if (!HasUser)
+        if (!IsUsersClub)
             return;
 
         var margin = GetBudgetMargin();
