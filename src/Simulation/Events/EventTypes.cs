@@ -165,6 +165,8 @@ internal static class EventTypes
             Variant = ByRole,
             Instead = e => e.param1 == EventType.LastWarning ? ScriptTerms.BoardProgressLastWarning : null,
         },
+        new(BoardProgressSatisfiedDec) { Instead = IfOnlyJust },
+        new(BoardProgressSatisfiedJan) { Instead = IfOnlyJust },
         new(OverBudget1) { PointsTo = Opens(ScreenID.Finances) },
         new(PlayerInjured1)
         {

@@ -25,11 +25,11 @@ public sealed class CommentaryLines(Rng dice)
         ["GS_"] = [10, 13, 15, 16],
         ["KS_"] = [8, 9],
         ["LS_"] = [6, 12, 18],
-        ["MS_"] = [3, 5, 6, 8, 9, 10, 12, 13, 14, 15, 16, 17, GoalKick, 24, 26],
+        ["MS_"] = [3, 5, 6, 8, 9, 10, 12, 13, 14, 15, 16, 17, GoalKick, 24, 25, 26, 27, 32, 33, 34],
     };
 
     /// <summary>The lines about a miss that are said when no clip has shown it.</summary>
-    private static readonly int[] s_unseenMisses = [.. Enumerable.Range(1, 20), .. Enumerable.Range(25, 10)];
+    private static readonly int[] s_unseenMisses = [.. Enumerable.Range(1, 20), .. Enumerable.Range(25, 14)];
 
     /// <summary>The lines about a header that name the crosser too, and whether he comes first.</summary>
     private static readonly Dictionary<int, bool> s_crosses = new()
@@ -85,6 +85,10 @@ public sealed class CommentaryLines(Rng dice)
         [32] = ShotSight.None,
         [33] = ShotSight.None,
         [34] = ShotSight.None,
+        [35] = ShotSight.Wide,
+        [36] = ShotSight.Over,
+        [37] = ShotSight.Wide,
+        [38] = ShotSight.Over,
     };
 
     private static readonly Dictionary<int, ShotSight> s_goals = new()

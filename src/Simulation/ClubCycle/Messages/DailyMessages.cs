@@ -79,11 +79,13 @@ internal sealed partial class DailyMessages(Club club) : MessageRules(club)
             return;
 
         var (place, lastSafePlace) = (Club._leagueRank, league.GetTeamCount() - league.GetRelegationCount(automaticOnly: true));
-        var isInDanger = place > lastSafePlace - 2 && place > Club.ExpectedRank;
-        var isRunningOutOfPatience = !Club.IsOnLeagueTarget && User.BoardConfidenceInYou < MoraleManager.LowMorale;
+        var isInDanger = Club.IsNearTheDrop && place > Club.ExpectedRank;
+        var isLosingPatience = User.BoardConfidenceInYou < MoraleManager.LowMorale;
         var worstHoped = Math.Max(Club.ExpectedRank + 3, Club.GetExpectedFinishLowerBound() + 1);
-        if (isInDanger || isRunningOutOfPatience || place > worstHoped || place > lastSafePlace)
+        if (isInDanger || (isLosingPatience && !Club.IsOnLeagueTarget) || place > worstHoped || place > lastSafePlace)
             Say(Club, concerned);
+        else if (Club.IsNearTheDrop || (isLosingPatience && place >= Club.ExpectedRank))
+            Say(Club, satisfied, param1: EventType.OnlyJust);
         else
             Say(Club, (place == 1 || place < Club.ExpectedRank) && !IsInPoorForm ? pleased : satisfied);
     }
