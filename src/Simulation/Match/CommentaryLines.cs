@@ -31,6 +31,9 @@ public sealed class CommentaryLines(Rng dice)
     /// <summary>The lines about a miss that are said when no clip has shown it.</summary>
     private static readonly int[] s_unseenMisses = [.. Enumerable.Range(1, 20), .. Enumerable.Range(25, 14)];
 
+    /// <summary>The lines about a miss that fit any. So that they don't come in every match, they are kept for those of which nothing else is true.</summary>
+    private static readonly int[] s_vagueMisses = [29, 30, 31];
+
     /// <summary>The lines about a header that name the crosser too, and whether he comes first.</summary>
     private static readonly Dictionary<int, bool> s_crosses = new()
     {
@@ -168,7 +171,8 @@ public sealed class CommentaryLines(Rng dice)
         if (onTarget)
             return [attempt];
         var misses = TrueOf(seen, s_misses, s_unseenMisses).Where(line => (line != GoalKick || !isDead) && (!IsHeader(type) || !IsAboutKick(line)));
-        return [attempt, About(striker, Another("MS_", misses), _shotResultDelay)];
+        var telling = misses.Except(s_vagueMisses).Except(s_jokes["MS_"]).Any() ? misses.Except(s_vagueMisses) : misses;
+        return [attempt, About(striker, Another("MS_", telling), _shotResultDelay)];
     }
 
     /// <summary>A miss that wins a corner. Somebody has touched the ball, which explains what no clip shows.</summary>

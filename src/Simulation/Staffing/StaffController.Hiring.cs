@@ -124,6 +124,7 @@ public sealed partial class StaffController
         if (UserHoldsTheChair)
             return;
 
+        _parentClub._squadController.UpdateSquadStatuses();
         var aboveClub = manager.Rating - _parentClub.GetClubRating();
         if (aboveClub != 2)
             Newspaper.SetPendingNewspaper(aboveClub > 2

@@ -37,7 +37,7 @@ internal sealed partial class DailyMessages(Club club) : MessageRules(club)
         if (On(month: 1, Monday, 8, 14))
             ReviewProgress(BoardProgressConcernsJan, BoardProgressSatisfiedJan, BoardProgressPleasedJan);
         if (On(month: 4, Monday, 1, 7) && Club.IsUserOnTheWayOut)
-            Say(Club, BoardProgressConcernsJan, param1: EventType.LastWarning);
+            WarnForTheLastTime();
         if (On(month: 1, Sunday, 8, 14) && IsDirector && Club._leagueRank >= 20)
             Newspaper.SetPendingNewspaper(Headline.ManagerAdmitsWeInDogFight);
         if (On(month: 2, Sunday, 1, 7) && IsDirector && Club._leagueRank >= 20)
@@ -71,6 +71,13 @@ internal sealed partial class DailyMessages(Club club) : MessageRules(club)
     {
         Say(IsDirector ? Manager : Club, ManagerRequestsBonus, param1: (int)Club.GetExpectedFinish(Club.ExpectedRank, Club.Tier, Club.Country));
         Point(CommercialManager, Setticketpriceing, ScriptLocalization.TicketPrice);
+    }
+
+    /// <summary>A board that would rather have somebody else isn't shown as content with him.</summary>
+    private void WarnForTheLastTime()
+    {
+        Say(Club, BoardProgressConcernsJan, param1: EventType.LastWarning);
+        User.SetBoardConfidenceInYou(Math.Min(User.BoardConfidenceInYou, MoraleManager.LowMorale));
     }
 
     private void ReviewProgress(PanelType concerned, PanelType satisfied, PanelType pleased)
