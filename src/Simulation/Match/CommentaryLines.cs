@@ -14,6 +14,9 @@ public sealed class CommentaryLines(Rng dice)
     /// <summary>So many times he says something else about the same kind of thing before he repeats himself.</summary>
     private const int Memory = 12;
 
+    /// <summary>With fewer plain lines than this he would soon repeat himself.</summary>
+    private const int EnoughToSay = 6;
+
     /// <summary>A joke that comes in every match is soon known by heart.</summary>
     private const int DaysBetweenJokes = 42;
 
@@ -29,7 +32,7 @@ public sealed class CommentaryLines(Rng dice)
     };
 
     /// <summary>The lines about a miss that are said when no clip has shown it.</summary>
-    private static readonly int[] s_unseenMisses = [.. Enumerable.Range(1, 20), .. Enumerable.Range(25, 14)];
+    private static readonly int[] s_unseenMisses = [.. Enumerable.Range(1, 20), .. Enumerable.Range(25, 16)];
 
     /// <summary>The lines about a miss that fit any. So that they don't come in every match, they are kept for those of which nothing else is true.</summary>
     private static readonly int[] s_vagueMisses = [29, 30, 31];
@@ -92,6 +95,8 @@ public sealed class CommentaryLines(Rng dice)
         [36] = ShotSight.Over,
         [37] = ShotSight.Wide,
         [38] = ShotSight.Over,
+        [39] = ShotSight.OffTarget,
+        [40] = ShotSight.Wide,
     };
 
     private static readonly Dictionary<int, ShotSight> s_goals = new()
@@ -171,8 +176,8 @@ public sealed class CommentaryLines(Rng dice)
         if (onTarget)
             return [attempt];
         var misses = TrueOf(seen, s_misses, s_unseenMisses).Where(line => (line != GoalKick || !isDead) && (!IsHeader(type) || !IsAboutKick(line)));
-        var telling = misses.Except(s_vagueMisses).Except(s_jokes["MS_"]).Any() ? misses.Except(s_vagueMisses) : misses;
-        return [attempt, About(striker, Another("MS_", telling), _shotResultDelay)];
+        var telling = misses.Except(s_vagueMisses);
+        return [attempt, About(striker, Another("MS_", telling.Except(s_jokes["MS_"]).Count() < EnoughToSay ? misses : telling), _shotResultDelay)];
     }
 
     /// <summary>A miss that wins a corner. Somebody has touched the ball, which explains what no clip shows.</summary>
