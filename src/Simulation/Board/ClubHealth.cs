@@ -44,6 +44,7 @@ public static class ClubHealth
             HintType.AverageAge => Below(GetAgeOfTeam(squad), 24, 29),
             HintType.Playstyle => Within(squad.GetStyleRating(), 0, 2),
             HintType.Atrractiveness => Above(club.GetClubAttractiveness() - rating, 6, 2),
+            HintType.ProfitLoss when club._financeController is { Balance: < 0 } money && money.GetAnnualNet() < 0 => Health.Poor,
             HintType.ProfitLoss when club.GetTier(applyLowerLimit: true) == 1 => Within(GetResultPerFan(club), -8, 10),
             HintType.ProfitLoss => Within(GetResultPerFan(club), -2, 2),
             _ => Health.Okay,

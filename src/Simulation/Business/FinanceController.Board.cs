@@ -61,13 +61,13 @@ public sealed partial class FinanceController
         GetNewBudgetsIfWageIncreaseRequestAccepted(out var wages, out _);
         TransferToWageBudget(wages - GetTotalWageBudget(), ignoreBudgetLimit: true);
         User.NumberWageBudgetRequests++;
-        FinancesUpdated.Raise();
+        RaiseBudgetsChanged();
     }
 
     public void AcceptEmergencyWageBudgetIncreaseRequest(float emergencyAmount)
     {
         TransferToWageBudget((int)emergencyAmount, ignoreBudgetLimit: true);
-        FinancesUpdated.Raise();
+        RaiseBudgetsChanged();
     }
 
     public bool CanIncreaseBudgets()
@@ -124,7 +124,7 @@ public sealed partial class FinanceController
             Add(ref TransferBudget, amount);
             User.SeatsPaidFor = new(season, ground);
             SendBoardMail(MailType.FundsIncreaseCapacity, 7, MailAction.Attention, amount);
-            FinancesUpdated.Raise();
+            RaiseBudgetsChanged();
         }
         else
         {
@@ -159,7 +159,7 @@ public sealed partial class FinanceController
         UpdateBalance(transferBudgetIncrease);
         Add(ref TransferBudget, transferBudgetIncrease);
         Add(ref _netWageChanges, wageBudgetIncrease);
-        FinancesUpdated.Raise();
+        RaiseBudgetsChanged();
     }
 
     /// <summary>
@@ -179,7 +179,7 @@ public sealed partial class FinanceController
         var committed = Math.Max(0, (long)TransferBudget - GetRemainingTransferBudget(true));
         if (TransferBudget > committed)
             TransferBudget = Utils.ClampMoney(Math.Max(committed, (long)TransferBudget - InitialTransferBudget / 2));
-        FinancesUpdated.Raise();
+        RaiseBudgetsChanged();
         return taken;
     }
 
@@ -240,6 +240,6 @@ public sealed partial class FinanceController
         Add(ref WageBudget, (long)wages - GetTotalWageBudget());
         TransferBudget = transfers;
         _parentClub.ExpectedRank = expectedRank;
-        FinancesUpdated.Raise();
+        RaiseBudgetsChanged();
     }
 }

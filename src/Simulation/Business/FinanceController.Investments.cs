@@ -61,7 +61,7 @@ public sealed partial class FinanceController
             User.ExtendContractAfterInvestment(investmentType);
         }
 
-        FinancesUpdated.Raise();
+        RaiseBudgetsChanged();
         if (investor is not null)
             Screens.DoNotifiedSave();
     }

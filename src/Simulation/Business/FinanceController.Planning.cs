@@ -58,8 +58,14 @@ public sealed partial class FinanceController
     {
         if (verdict == BudgetMove.Possible)
             TransferToWageBudget(toWages, ignoreBudgetLimit: true);
+        RaiseBudgetsChanged();
+        return verdict;
+    }
+
+    /// <summary>Whoever was over his budget may be within it now, and deal again at once.</summary>
+    private void RaiseBudgetsChanged()
+    {
         _parentClub.CheckBudgets(newDay: false);
         FinancesUpdated.Raise();
-        return verdict;
     }
 }

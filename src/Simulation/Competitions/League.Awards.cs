@@ -72,6 +72,8 @@ public sealed partial class League
             TellPlayoffResult(club, fixture, opponent);
         else if (AllPlayed())
             TellSeasonResult(club, fixture);
+        else
+            AnnounceWhatIsCertain(club);
     }
 
     /// <summary>A manager is judged by his own matches, if they are at least half of his club's.</summary>
@@ -126,7 +128,7 @@ public sealed partial class League
 
     private static void TellPromotion(Fixture fixture)
     {
-        Newspaper.SetPendingNewspaper(Headline.TeamPromoted, -1, fixture._compID);
+        Announce(Headline.TeamPromoted, -1, fixture._compID);
         RewardsList.Instance.NewReward(Reward.RewardType.Promotion, 0);
         MoraleManager.Instance.UpdateConfidenceImmediatlyAfterPromotion();
     }
@@ -147,7 +149,7 @@ public sealed partial class League
         }
         else if (SendsDown(club))
         {
-            Newspaper.SetPendingNewspaper(Headline.TeamRelegated);
+            Announce(Headline.TeamRelegated, -1, null);
         }
         else if (User.RelegationFearsAdmitted && club._leagueRank <= _teamCount - GetRelegationCount(automaticOnly: false))
         {
@@ -166,7 +168,7 @@ public sealed partial class League
     private void TellTitle(Club club, Fixture fixture)
     {
         MoraleManager.Instance.UpdateConfidenceImmediatlyAfterWinningCompetition(true, club.Tier, fixture._compID);
-        Newspaper.SetPendingNewspaper(Headline.TeamwinsLeague, club.ClubID, fixture._compID);
+        Announce(Headline.TeamwinsLeague, club.ClubID, fixture._compID);
         RewardsList.Instance.NewReward(Reward.RewardType.WinLeague, 0);
         if (club.Tier != 1)
             RewardsList.Instance.NewReward(Reward.RewardType.Promotion, 0);

@@ -67,21 +67,6 @@ public sealed partial class League
         return tie?.GetLoser() is { } loser && loser.Tier < tie.Value.GetWinner()!.Tier ? loser : null;
     }
 
-    /// <summary>Whether this is the league match that sends the club down.</summary>
-    public static bool IsRelegatedBy(Fixture fixture, Club club) => club._currentLeague is { } league && league.Holds(fixture) && league.SendsDown(club);
-
-    /// <summary>Whether this is the match that takes the club up, from the table or in the playoffs.</summary>
-    public static bool IsPromotedBy(Fixture fixture, Club club) => club._currentLeague is { } league && fixture._fixtureType switch
-    {
-        FixtureType.League => league.AllPlayed() && club._leagueRank <= league._automaticPromotion && league.GetUpperTier() > 0,
-        FixtureType.Playoffs => league.PromotionPlayoffWinner() == club,
-        _ => false,
-    };
-
-    /// <summary>Whether this is the league match after which the club is champion.</summary>
-    public static bool IsWonBy(Fixture fixture, Club club) =>
-        club._currentLeague is { } league && fixture._compID == league._compID && league.AllPlayed() && club._leagueRank == 1;
-
     /// <summary>Whether one of the league's clubs is certain to go down, as the table or the playoff has ended.</summary>
     public bool SendsDown(Club club) => (AllPlayed() && club._leagueRank > _teamCount - _automaticRelegation) || RelegationPlayoffLoser() == club;
 

@@ -17,6 +17,9 @@ internal sealed record EventType(PanelType Type)
     /// <summary>The first figure of the board's last warning in a season.</summary>
     public const int LastWarning = 1;
 
+    /// <summary>The first figure of a verdict on a target that is met by a hair, or for a board that isn't pleased.</summary>
+    public const int OnlyJust = 1;
+
     /// <summary>The term that is said; unless a row names another, the one called like the type.</summary>
     public string Key { get; init; } = Type.ToString();
 

@@ -165,6 +165,8 @@ internal static class EventTypes
             Variant = ByRole,
             Instead = e => e.param1 == EventType.LastWarning ? ScriptTerms.BoardProgressLastWarning : null,
         },
+        new(BoardProgressSatisfiedDec) { Instead = IfOnlyJust },
+        new(BoardProgressSatisfiedJan) { Instead = IfOnlyJust },
         new(OverBudget1) { PointsTo = Opens(ScreenID.Finances) },
         new(PlayerInjured1)
         {
@@ -472,7 +474,11 @@ internal static class EventTypes
         new(ContractOfferAgentImprove) { Given = FinalOffer, Stakes = Stakes.Binding, Accept = CareerAnswers.SignFinalOffer, Decline = CareerAnswers.TurnDown },
         new(ContractExpireNewDealOffer) { Given = e => [e.param3], Accept = CareerAnswers.HearOffer },
         new(ChooseAnyClubSalary) { Given = FirstOffer, Stakes = Stakes.Binding, Accept = CareerAnswers.TakeSalary },
-        new(PlayerChangePlaystyle) { Given = e => [Holder(StaffType.Coach)?.Name, Style(e.param1)] },
+        new(PlayerChangePlaystyle)
+        {
+            When = e => Holder(StaffType.Coach)?.GetPreferredPlaystyle(withoutIntervention: false) == (PlayStyle)e.param1,
+            Given = e => [Holder(StaffType.Coach)?.Name, Style(e.param1)],
+        },
         new(ManagerFocusTraining)
         {
             Captions = _ => [Term.Defending, Term.Possession, Term.SkillAttacking, Term.Finishing],

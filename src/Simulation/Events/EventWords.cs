@@ -26,6 +26,8 @@ internal static class EventWords
 
     public static string ByAgent() => User.currentAgent != -1 ? "WithAgent" : "";
 
+    public static string? IfOnlyJust(TickerTapeEntry entry) => entry.param1 == EventType.OnlyJust ? ScriptTerms.BoardProgressOnlyJust : null;
+
     public static string? AfterRelegation(TickerTapeEntry entry) => entry.param1 == EventType.WentDown ? ScriptTerms.EndSeasonReviewRelegated : null;
 
     public static string? ByReasonToPart(TickerTapeEntry entry) => entry.param2 switch

@@ -48,14 +48,14 @@ public sealed partial class Fixture
         return _fixtureType == FixtureType.Playoffs && _round == 1 ? demand + (int)(demand * 1.75f) : demand;
     }
 
-    /// <summary>Sold-out stands cost the fans' trust, unless more seats are being built. The board and the paper speak of it more seldom.</summary>
+    /// <summary>Sold-out stands cost the fans' trust, unless more seats are being built or there's no room for any. The board and the paper speak of it more seldom.</summary>
     private static void ReactToTicketDemand(Club club, bool soldOut)
     {
         if (!HasUser)
             return;
 
-        var builders = GameSession.Current.ConstructionController;
-        if (!soldOut || builders.JobExists(club.ClubID, ConstructionType.seating) || builders.JobExists(club.ClubID, ConstructionType.stadium))
+        var canGrow = new[] { ConstructionType.seating, ConstructionType.stadium }.Any(type => ConstructionOrder.Next(club, type).IsAllowed);
+        if (!soldOut || !canGrow)
         {
             User.GamesTicketWhereDamandExceededAvailability = Math.Max(0, User.GamesTicketWhereDamandExceededAvailability - 1);
             return;

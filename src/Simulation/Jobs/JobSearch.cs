@@ -41,7 +41,7 @@ public static class JobSearch
         if (preferredCountry)
         {
             var atHome = clubs.FindAll(club => club.Country == User._prefCountry);
-            clubs = [.. atHome, .. clubs.Except(atHome).Take(JobManager.JobCount - atHome.Count)];
+            clubs = atHome.Count > 0 ? atHome : [.. clubs.Take(JobManager.JobCount)];
         }
         return [.. clubs.Take(higherRated ? 30 : 31)];
     }

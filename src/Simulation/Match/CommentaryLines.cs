@@ -14,6 +14,9 @@ public sealed class CommentaryLines(Rng dice)
     /// <summary>So many times he says something else about the same kind of thing before he repeats himself.</summary>
     private const int Memory = 12;
 
+    /// <summary>With fewer plain lines than this he would soon repeat himself.</summary>
+    private const int EnoughToSay = 6;
+
     /// <summary>A joke that comes in every match is soon known by heart.</summary>
     private const int DaysBetweenJokes = 42;
 
@@ -25,11 +28,14 @@ public sealed class CommentaryLines(Rng dice)
         ["GS_"] = [10, 13, 15, 16],
         ["KS_"] = [8, 9],
         ["LS_"] = [6, 12, 18],
-        ["MS_"] = [3, 5, 8, 9, 10, 12, 13, 14, 15, 16, 17, GoalKick, 24, 26],
+        ["MS_"] = [3, 5, 6, 8, 9, 10, 12, 13, 14, 15, 16, 17, GoalKick, 24, 25, 26, 27, 32, 33, 34],
     };
 
     /// <summary>The lines about a miss that are said when no clip has shown it.</summary>
-    private static readonly int[] s_unseenMisses = [.. Enumerable.Range(1, 20), .. Enumerable.Range(25, 10)];
+    private static readonly int[] s_unseenMisses = [.. Enumerable.Range(1, 20), .. Enumerable.Range(25, 16)];
+
+    /// <summary>The lines about a miss that fit any. So that they don't come in every match, they are kept for those of which nothing else is true.</summary>
+    private static readonly int[] s_vagueMisses = [29, 30, 31];
 
     /// <summary>The lines about a header that name the crosser too, and whether he comes first.</summary>
     private static readonly Dictionary<int, bool> s_crosses = new()
@@ -85,6 +91,12 @@ public sealed class CommentaryLines(Rng dice)
         [32] = ShotSight.None,
         [33] = ShotSight.None,
         [34] = ShotSight.None,
+        [35] = ShotSight.Wide,
+        [36] = ShotSight.Over,
+        [37] = ShotSight.Wide,
+        [38] = ShotSight.Over,
+        [39] = ShotSight.OffTarget,
+        [40] = ShotSight.Wide,
     };
 
     private static readonly Dictionary<int, ShotSight> s_goals = new()
@@ -164,7 +176,8 @@ public sealed class CommentaryLines(Rng dice)
         if (onTarget)
             return [attempt];
         var misses = TrueOf(seen, s_misses, s_unseenMisses).Where(line => (line != GoalKick || !isDead) && (!IsHeader(type) || !IsAboutKick(line)));
-        return [attempt, About(striker, Another("MS_", misses), _shotResultDelay)];
+        var telling = misses.Except(s_vagueMisses);
+        return [attempt, About(striker, Another("MS_", telling.Except(s_jokes["MS_"]).Count() < EnoughToSay ? misses : telling), _shotResultDelay)];
     }
 
     /// <summary>A miss that wins a corner. Somebody has touched the ball, which explains what no clip shows.</summary>

@@ -121,7 +121,8 @@ public sealed partial class GameController
             TickerTapeList.Instance.NewMessage(club, TickerTapePanelType.ShareRequest, null, ScriptLocalization.ButtonOkay, delay: 0);
         if (month == 1 && club._leagueRank <= 12)
             TickerTapeList.Instance.NewMessage(club, TickerTapePanelType.CommunityJoin, ScriptLocalization.Decline, null, delay: 0);
-        if (!club.IsCustomClub() && !User.BoardTakenOver && Dice.Range(1f, 320f) < club._financeController.FinancialHealth * 1.5f)
+        // What new owners bring in May would be gone with the new season's budgets.
+        if (month != 5 && !club.IsCustomClub() && !User.BoardTakenOver && Dice.Range(1f, 320f) < club._financeController.FinancialHealth * 1.5f)
             club.SetupNewBoard();
         if (User.GetMonthlyWage() > 0)
             RewardsList.Instance.NewReward(Reward.RewardType.MonthlyWage, delay: 0);

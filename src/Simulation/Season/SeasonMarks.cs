@@ -127,7 +127,7 @@ public sealed class SeasonMarks : ISavedRegistry
 
     private static string KeyOf(Newspaper.NewsPaperHeadline kind) => $"Page {kind}";
 
-    private bool TakeTurn(string what, int days)
+    internal bool TakeTurn(string what, int days)
     {
         if (WasLately(what, days))
             return false;

@@ -91,7 +91,8 @@ public sealed partial class PlayerActions
 
     private void OfferContract(Club club)
     {
-        if (IsAttracted(club) && HasHadAllBids)
+        // With his club all is agreed, whichever bid did it.
+        if (IsAttracted(club) && player._currentClub is null && HasHadAllBids)
             AgentSays(NotNow);
         else if (IsAttracted(club))
             OnClickRenewContract();

@@ -94,7 +94,7 @@ public sealed partial class SquadController
     public void FinalPlayerContractsExpiringReminder()
     {
         if (_parentClub.IsUsersClub)
-            SendNames(Mail.MailType.BoardContractsExpiring, [.. GetEnding(_allPlayers).Where(player => !player.IsLeaving).Select(player => player.PlayerName)]);
+            SendNames(Mail.MailType.BoardContractsExpiring, [.. GetEnding(_allPlayers).Where(player => !player._retiring).Select(player => player.PlayerName)]);
     }
 
     /// <summary>The first pass of 30 June: last renewals, wages for a new tier, and the farewell of those who go for certain.</summary>

@@ -6,6 +6,7 @@ public sealed partial class SquadController
     private const int LoanQuota = 3;
     private const int LongInjury = 43;
     private const int NamesInATalk = 3;
+    private const int DaysBeforeRecall = 60;
 
     /// <summary>Borrows a player, for that part of his wage. His own club keeps paying the rest and remembers his wage as his listed value.</summary>
     public void Loan(Player loanee, int wagePortion)
@@ -33,6 +34,7 @@ public sealed partial class SquadController
         {
             TransferMarket.Instance.AddToTransferHistory(loanee, today, parent, _parentClub, -1);
             SendLoanMail(Mail.MailType.LoanOfferClubAccept, 14, loanee, parent);
+            SeasonMarks.Instance.Note(Mail.MailType.LoanOfferClubAccept, loanee._pID);
             ForgetSearchesFor(loanee);
             _parentClub.CheckBudgets(false);
         }
@@ -115,13 +117,14 @@ public sealed partial class SquadController
         return Utils.ClampMoney(wages);
     }
 
-    /// <summary>Clubs that run short of players call back whom the user's club has borrowed.</summary>
+    /// <summary>Clubs that run short of players call back whom the user's club has borrowed, though nobody whom they have only just lent.</summary>
     public void CheckForLoanPlayerRecalls()
     {
         foreach (var player in _allPlayers.FindAll(player => player.IsOnLoan()))
         {
             if (DataManager.Instance.GetClub(player.LastClubID)?._squadController is { } parent
                 && parent.IsLoanedOutFromThisClub(player)
+                && !SeasonMarks.Instance.WasLately(Mail.MailType.LoanOfferClubAccept, DaysBeforeRecall, player._pID)
                 && parent.GetAvailablePlayerCount() <= SmallestSquad)
             {
                 parent.RetrieveLoan(player, true);

@@ -67,13 +67,15 @@ internal sealed class SurplusSale(Club club, PlannedElevens elevens)
         }
     }
 
+    /// <summary>The user's manager calls his youngsters ones to watch. Whether they go, the user decides.</summary>
     private void ShedProspects(int target, int kept)
     {
         for (var i = _prospects.Count - 1; i >= kept && ProjectedSize >= target; i--)
         {
             if (!CanGo(_prospects[i]))
                 continue;
-            TryList(_prospects[i]);
+            if (!club.IsUsersClub)
+                TryList(_prospects[i]);
             CountAsGone(_prospects, i);
         }
     }

@@ -51,7 +51,7 @@ public sealed partial class StaffController
         Hire(manager, wage, 0, StaffRenewContractPopUp.GetRandomAgentTerm(manager), -1);
     }
 
-    /// <summary>A new manager names those of the old staff whom he finds too weak.</summary>
+    /// <summary>A new manager names those of the old staff whom he finds too weak, if somebody better would come.</summary>
     public void CheckManagerWantsStaff(Staff newManager, bool forNewManager)
     {
         var week = DateManager.Instance.GetWeek();
@@ -62,6 +62,9 @@ public sealed partial class StaffController
         foreach (var member in GetEmployees())
         {
             if (member.Position == StaffType.Manager || member.Rating >= newManager.Rating - 4 || member.Rating > 80 || member.GetTimeInJob() < 180)
+                continue;
+            if (StaffTransferMarket.Instance.FindNextBestStaffMemberForClub(_parentClub, member.Position, null, forceHireForMyClub: false) is not { } other
+                || other.Rating <= member.Rating)
                 continue;
             if (!SeasonMarks.Instance.TakeTurn(TickerTapePanelType.ManagerStaffNotWanted, DaysBetweenComplaints, member) && !forNewManager)
                 continue;
@@ -124,6 +127,7 @@ public sealed partial class StaffController
         if (UserHoldsTheChair)
             return;
 
+        _parentClub._squadController.UpdateSquadStatuses();
         var aboveClub = manager.Rating - _parentClub.GetClubRating();
         if (aboveClub != 2)
             Newspaper.SetPendingNewspaper(aboveClub > 2

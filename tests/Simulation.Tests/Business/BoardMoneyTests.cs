@@ -258,6 +258,16 @@ public class BoardMoneyTests
         Assert.Equal((sum, Books.GetLastWeekNet()), (Books._netOtherIncome, Books.Balance));
     }
 
+    [Fact]
+    public void An_investment_ends_overspending_at_once()
+    {
+        Books.TransferBudget = -200_000;
+        _world.Mine.CheckBudgets(newDay: true);
+        Assert.Equal(1, _world.User.DaysOverTransferBudget);
+        Books.ClubInvestment(InvestmentType.Local);
+        Assert.Equal(0, _world.User.DaysOverTransferBudget);
+    }
+
     [Theory]
     [InlineData(6, 8, 0, 0, InvestmentType.Local, InvestmentLock.SeasonsEnd)]
     [InlineData(6, 9, 5, 0, InvestmentType.Local, InvestmentLock.None)]

@@ -25,7 +25,7 @@ public class MessageRuleTests
         (int Place, int Expected, PanelType Verdict)[] cases =
         [
             (1, 1, BoardProgressPleasedDec), (5, 1, BoardProgressConcernsDec), (4, 1, BoardProgressSatisfiedDec),
-            (16, 17, BoardProgressPleasedDec), (17, 17, BoardProgressSatisfiedDec), (16, 15, BoardProgressConcernsDec), (18, 20, BoardProgressConcernsDec),
+            (14, 17, BoardProgressPleasedDec), (16, 17, BoardProgressSatisfiedDec), (17, 17, BoardProgressSatisfiedDec), (16, 15, BoardProgressConcernsDec), (18, 20, BoardProgressConcernsDec),
             (12, 8, BoardProgressSatisfiedDec), (13, 8, BoardProgressSatisfiedDec), (14, 8, BoardProgressConcernsDec),
         ];
         foreach (var (place, expected, verdict) in cases)
@@ -39,6 +39,20 @@ public class MessageRuleTests
 
         club.SetCurrentLeague(null);
         Assert.DoesNotContain(On(2019, 12, 2), type => type is >= BoardProgressConcernsDec and <= BoardProgressPleasedJan);
+    }
+
+    [Theory]
+    [InlineData(14, 75, false)]
+    [InlineData(14, 30, true)]
+    [InlineData(15, 75, true)]
+    public void A_target_met_close_to_the_drop_or_without_the_boards_trust_earns_no_praise(int place, int trust, bool onlyJust)
+    {
+        var club = new TalkWorld().Club;
+        club._currentLeague!.GetLeagueTable()[0]._leagueInfo.played = 1;
+        (club._leagueRank, club.ExpectedRank, User.BoardConfidenceInYou) = (place, place, trust);
+        DateManager.Instance.SetDate(new DateTime(2019, 12, 2));
+        club.CheckDailyMessage();
+        Assert.Equal((BoardProgressSatisfiedDec, onlyJust), Waiting.GetNextEntry() is { } said ? (said.panelType, said.param1 == EventType.OnlyJust) : default);
     }
 
     [Theory]

@@ -128,8 +128,8 @@ public class JobTests
         Assert.Empty(best.Intersect([old, .. JobManager.Instance.Vacancies]));
 
         User._prefCountry = Country.Germany;
-        Assert.Equal([Country.Germany, Country.Germany],
-            new[] { true, false }.Select(isHigher => JobSearch.AgentsFinds(isHigher, preferredCountry: true)[0].Country));
+        Assert.All(new[] { true, false }, isHigher =>
+            Assert.Equal([Country.Germany], JobSearch.AgentsFinds(isHigher, preferredCountry: true).Select(club => club.Country).Distinct()));
 
         User._prefCountry = Country.Wales;
         Assert.Equal(12, JobSearch.AgentsFinds(higherRated: true, preferredCountry: true).Count);

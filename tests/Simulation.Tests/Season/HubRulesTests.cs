@@ -135,6 +135,17 @@ public sealed class HubRulesTests
         Assert.Equal((health, health), (GetHealth(HintType.ManagerMorale), GetHealth(HintType.SquadMorale)));
     }
 
+    [Theory]
+    [InlineData(-100_000, -1, Health.Poor)]
+    [InlineData(100_000, -1, Health.Okay)]
+    [InlineData(-100_000, 1, Health.Okay)]
+    public void Whoever_loses_money_that_he_does_not_have_has_something_to_worry_about(int balance, int result, Health health)
+    {
+        var books = MyClub!._financeController;
+        (books.Balance, books._netOtherIncome) = (balance, books._netOtherIncome + result - books.GetAnnualNet());
+        Assert.Equal(health, GetHealth(HintType.ProfitLoss));
+    }
+
     private static (int Streak, int Coins, int Rewards) State() =>
         (User.ConsecutiveDaysPlayed, User.GetCoinBalance(), RewardsList.Instance.Rewards.Count(reward => reward.rewardtype == Reward.RewardType.Daily));
 

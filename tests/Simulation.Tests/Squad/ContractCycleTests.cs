@@ -61,7 +61,7 @@ public class ContractCycleTests
     }
 
     [Fact]
-    public void TheBoardAsksOnlyAboutThoseWhoCouldStillStay()
+    public void TheBoardNamesAllWhoseContractsEndButThoseWhoStopPlaying()
     {
         var world = new SmallWorld();
         Player[] ending = [.. ((float[])[50, 50, 50, 75]).Select(rating => world.AddTo(world.Mine, PlayingPosition.CM, rating))];
@@ -71,7 +71,8 @@ public class ContractCycleTests
 
         world.Mine._squadController.FinalPlayerContractsExpiringReminder();
 
-        Assert.Equal(ending[0].PlayerName, StaffWorld.MailOf(Mail.MailType.BoardContractsExpiring)._fixedString1);
+        Assert.Equal($"{ending[3].PlayerName}, {ending[2].PlayerName}, {ending[0].PlayerName}",
+            StaffWorld.MailOf(Mail.MailType.BoardContractsExpiring)._fixedString1);
     }
 
     [Theory]

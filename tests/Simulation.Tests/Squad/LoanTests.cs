@@ -119,12 +119,14 @@ public class LoanTests
     }
 
     [Theory]
-    [InlineData(3, true)]
-    [InlineData(2, false)]
-    public void AClubShortOfPlayersCallsItsOwnBack(int injured, bool recalled)
+    [InlineData(3, 60, true)]
+    [InlineData(2, 60, false)]
+    [InlineData(3, 59, false)]
+    public void AClubShortOfPlayersCallsItsOwnBackButNobodyWhomItHasJustLent(int injured, int days, bool recalled)
     {
         var player = Other.GetPlayers()[0];
         Mine.Loan(player, 500);
+        DateManager.Instance.SetDate(Today.AddDays(days));
         foreach (var other in Other.GetPlayers().Take(injured))
             SmallWorld.Injure(other);
 

@@ -110,17 +110,21 @@ public class WindowPlanTests
     }
 
     [Fact]
-    public void ACrowdedClubListsItsMostPromisingProspectsFirst()
+    public void ACrowdedClubListsItsMostPromisingProspectsFirstAndTheUsersNone()
     {
         var world = new SmallWorld();
-        world.Other._financeController.FinancialHealth = 5;
-        var prospects = Enumerable.Range(40, 6).Select(rating => world.AddTo(world.Other, PlayingPosition.CM, rating, age: 18)).ToList();
-        world.Other._squadController.ResetTransferStates();
-        prospects[0].TransferListPlayer(1);
+        Assert.Equal([false, false, false, true, true, true], ListedProspectsOf(world.Other));
+        Assert.Equal([true, false, false, false, false, false], ListedProspectsOf(world.Mine));
 
-        world.Other._squadController.TransferWindowUpdate();
-
-        Assert.Equal([false, false, false, true, true, true], prospects.Select(player => player.IsTransferListed()));
+        IEnumerable<bool> ListedProspectsOf(Club club)
+        {
+            club._financeController.FinancialHealth = 5;
+            var prospects = Enumerable.Range(40, 6).Select(rating => world.AddTo(club, PlayingPosition.CM, rating, age: 18)).ToList();
+            club._squadController.ResetTransferStates();
+            prospects[0].TransferListPlayer(1);
+            club._squadController.TransferWindowUpdate();
+            return prospects.Select(player => player.IsTransferListed());
+        }
     }
 
     [Theory]

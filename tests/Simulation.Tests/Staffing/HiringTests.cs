@@ -56,8 +56,12 @@ public class HiringTests
     [Fact]
     public void ANewManagerNamesTheWeakOfTheOldStaffOnceInSixWeeks()
     {
+        MakeAName();
         foreach (var (role, rating) in new[] { (StaffType.Coach, 69), (StaffType.Scout, 70), (StaffType.Physiotherapist, 50) })
+        {
             _world.Employ(_world.Mine, role, rating).EndContractIn(2022);
+            _world.AddFreeStaff(role, 72);
+        }
 
         _world.Mine._squadController.UpdateSquadStatuses();
         Mine.Hire(_world.AddFreeStaff(StaffType.AcademyManager, 50), 100, 0, 2, -1);
@@ -74,11 +78,14 @@ public class HiringTests
     }
 
     [Fact]
-    public void AManagerAsksForTheSameHeadOnlyOnceAndHisSuccessorAsksAnew()
+    public void AManagerAsksForTheSameHeadOnlyOnceIfSomebodyBetterWouldComeAndHisSuccessorAsksAnew()
     {
+        MakeAName();
         _world.Employ(_world.Mine, StaffType.Coach, 50).EndContractIn(2022);
         var manager = Mine.GetStaffMember(StaffType.Manager)!;
 
+        Assert.False(Asks(2019, false));
+        _world.AddFreeStaff(StaffType.Coach, manager.Rating);
         Assert.Equal([true, false, true], new[] { (2019, false), (2020, false), (2020, true) }.Select(june => Asks(june.Item1, june.Item2)));
 
         bool Asks(int year, bool isNew)
@@ -269,4 +276,8 @@ public class HiringTests
         Assert.Null(StaffTransferMarket.Instance.DoesRequestExistForClub(_world.Mine, StaffType.Scout));
         Assert.Null(StaffTransferMarket.Instance.DoesRequestExistForClub(_world.Mine, StaffType.U23Manager));
     }
+
+    /// <summary>So that the better ones would come.</summary>
+    private void MakeAName() =>
+        (User.reputation, User.managerialRating, _world.Mine.Fanbase, _world.Mine.MedicalLevel) = (100, 100, 50_000_000, 6);
 }

@@ -197,6 +197,8 @@ public class ScoutingTests
             (ScoutVerdict.OnStyle(star, _world.Mine), ScoutVerdict.OnStyle(boy, _world.Mine)));
         Assert.Equal((ScriptLocalization.ScoutReportImportantFirstTeam, ""),
             (ScoutVerdict.OnStatus(star, _world.Mine), ScoutVerdict.OnStatus(star, _world.Other)));
+        star.TransferListPlayer(100_000);
+        Assert.Equal(ScriptLocalization.ScoutReportSquadPlayerDoesntFeature, ScoutVerdict.OnStatus(star, _world.Mine));
         Assert.Equal((ScriptLocalization.PotentialReportTopLeagues, 60), (ScoutVerdict.OnPotential(boy), ScoutVerdict.Project(boy, 40)));
         Assert.Equal(ScriptLocalization.ScoutReportInterested, ScoutVerdict.OnInterest(boy, _world.Mine));
         star.Overall = 130;

@@ -37,7 +37,7 @@ internal sealed partial class DailyMessages(Club club) : MessageRules(club)
         if (On(month: 1, Monday, 8, 14))
             ReviewProgress(BoardProgressConcernsJan, BoardProgressSatisfiedJan, BoardProgressPleasedJan);
         if (On(month: 4, Monday, 1, 7) && Club.IsUserOnTheWayOut)
-            Say(Club, BoardProgressConcernsJan, param1: EventType.LastWarning);
+            WarnForTheLastTime();
         if (On(month: 1, Sunday, 8, 14) && IsDirector && Club._leagueRank >= 20)
             Newspaper.SetPendingNewspaper(Headline.ManagerAdmitsWeInDogFight);
         if (On(month: 2, Sunday, 1, 7) && IsDirector && Club._leagueRank >= 20)
@@ -73,17 +73,26 @@ internal sealed partial class DailyMessages(Club club) : MessageRules(club)
         Point(CommercialManager, Setticketpriceing, ScriptLocalization.TicketPrice);
     }
 
+    /// <summary>A board that would rather have somebody else isn't shown as content with him.</summary>
+    private void WarnForTheLastTime()
+    {
+        Say(Club, BoardProgressConcernsJan, param1: EventType.LastWarning);
+        User.SetBoardConfidenceInYou(Math.Min(User.BoardConfidenceInYou, MoraleManager.LowMorale));
+    }
+
     private void ReviewProgress(PanelType concerned, PanelType satisfied, PanelType pleased)
     {
         if (Club._currentLeague is not { } league)
             return;
 
         var (place, lastSafePlace) = (Club._leagueRank, league.GetTeamCount() - league.GetRelegationCount(automaticOnly: true));
-        var isInDanger = place > lastSafePlace - 2 && place > Club.ExpectedRank;
-        var isRunningOutOfPatience = !Club.IsOnLeagueTarget && User.BoardConfidenceInYou < MoraleManager.LowMorale;
+        var isInDanger = Club.IsNearTheDrop && place > Club.ExpectedRank;
+        var isLosingPatience = User.BoardConfidenceInYou < MoraleManager.LowMorale;
         var worstHoped = Math.Max(Club.ExpectedRank + 3, Club.GetExpectedFinishLowerBound() + 1);
-        if (isInDanger || isRunningOutOfPatience || place > worstHoped || place > lastSafePlace)
+        if (isInDanger || (isLosingPatience && !Club.IsOnLeagueTarget) || place > worstHoped || place > lastSafePlace)
             Say(Club, concerned);
+        else if (Club.IsNearTheDrop || (isLosingPatience && place >= Club.ExpectedRank))
+            Say(Club, satisfied, param1: EventType.OnlyJust);
         else
             Say(Club, (place == 1 || place < Club.ExpectedRank) && !IsInPoorForm ? pleased : satisfied);
     }

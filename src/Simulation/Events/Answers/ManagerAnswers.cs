@@ -130,7 +130,7 @@ internal static class ManagerAnswers
         if (MyClub is not { } club)
             return;
 
-        var isOnTarget = club._leagueRank <= club.GetExpectedFinishLowerBound();
+        var isOnTarget = club._leagueRank <= club.GetExpectedFinishLowerBound() && !club.IsNearTheDrop;
         if (praises)
             React(answer, club, isOnTarget ? (TalkToManagerPraisePerformanceAbove, 5) : (TalkToManagerPraisePerformanceBelow, 10),
                 ref User.ManagerPerfomancePraised);

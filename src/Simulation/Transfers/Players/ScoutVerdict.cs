@@ -23,6 +23,7 @@ public static class ScoutVerdict
     /// <summary>His place at his present club; nothing of the club's own players.</summary>
     public static string OnStatus(Player player, Club club) => player._currentClub is null ? ScriptLocalization.ScoutReportPlayerWithoutClub
         : player._currentClub == club ? ""
+        : player.IsTransferListed() ? ScriptLocalization.ScoutReportSquadPlayerDoesntFeature
         : player._squadStatus switch
         {
             SquadStatus.FirstString => ScriptLocalization.ScoutReportImportantFirstTeam,

@@ -194,6 +194,10 @@ public sealed partial class Club
 
     public bool IsOnLeagueTarget => HasLeaguePlace && GetRankDifference() <= 0;
 
+    /// <summary>Whether the club is among the last three who stay up, or below them.</summary>
+    public bool IsNearTheDrop =>
+        _currentLeague is { } league && _leagueRank > league.GetTeamCount() - league.GetRelegationCount(automaticOnly: true) - 3;
+
     /// <summary>A dash while it has no place.</summary>
     public string GetCurrentPositionString() => HasLeaguePlace ? GetPositionString(_leagueRank) : "-";
 
@@ -255,7 +259,7 @@ public sealed partial class Club
     /// <summary>Counts the days on which the user's club is over its budgets; without a new day only the first is counted.</summary>
     public void CheckBudgets(bool newDay)
     {
-        if (!HasUser)
+        if (!IsUsersClub)
             return;
 
         var margin = GetBudgetMargin();
