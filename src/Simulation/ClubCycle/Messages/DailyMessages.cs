@@ -10,6 +10,9 @@ internal sealed partial class DailyMessages(Club club) : MessageRules(club)
 {
     private const int DaysBoardStandsByItsChoice = 365;
 
+    /// <summary>At this place a board that wants the title is still content at Christmas.</summary>
+    private const int CloseToTheTop = 3;
+
     private readonly DateTime _today = Today;
 
     public void Check()
@@ -88,7 +91,7 @@ internal sealed partial class DailyMessages(Club club) : MessageRules(club)
         var (place, lastSafePlace) = (Club._leagueRank, league.GetTeamCount() - league.GetRelegationCount(automaticOnly: true));
         var isInDanger = Club.IsNearTheDrop && place > Club.ExpectedRank;
         var isLosingPatience = User.BoardConfidenceInYou < MoraleManager.LowMorale;
-        var worstHoped = Math.Max(Club.ExpectedRank + 3, Club.GetExpectedFinishLowerBound() + 1);
+        var worstHoped = Math.Max(Club.GetExpectedFinishLowerBound(), CloseToTheTop);
         if (isInDanger || (isLosingPatience && !Club.IsOnLeagueTarget) || place > worstHoped || place > lastSafePlace)
             Say(Club, concerned);
         else if (Club.IsNearTheDrop || (isLosingPatience && place >= Club.ExpectedRank))
