@@ -41,9 +41,9 @@ internal sealed partial class DailyMessages(Club club) : MessageRules(club)
             ReviewProgress(BoardProgressConcernsJan, BoardProgressSatisfiedJan, BoardProgressPleasedJan);
         if (On(month: 4, Monday, 1, 7) && Club.IsUserOnTheWayOut)
             WarnForTheLastTime();
-        if (On(month: 1, Sunday, 8, 14) && IsDirector && Club._leagueRank >= 20)
+        if (On(month: 1, Sunday, 8, 14) && FearsRelegation)
             Newspaper.SetPendingNewspaper(Headline.ManagerAdmitsWeInDogFight);
-        if (On(month: 2, Sunday, 1, 7) && IsDirector && Club._leagueRank >= 20)
+        if (On(month: 2, Sunday, 1, 7) && FearsRelegation)
             Newspaper.SetPendingNewspaper(Headline.ManagerAdmitsRelegationFears);
         if (On(month: 7, day: 31))
             Point(Club, Hints, ScriptLocalization.ViewHints);
@@ -59,6 +59,8 @@ internal sealed partial class DailyMessages(Club club) : MessageRules(club)
         if (On(month: 5, day: 31))
             Point(Holder(StaffType.AcademyManager), AcademyManagerRemind, ScriptLocalization.ViewPlayers);
     }
+
+    private bool FearsRelegation => IsDirector && Club is { _leagueRank: >= 20, _currentLeague.SendsClubsDown: true };
 
     private bool HasRoomToBuild => Club.YouthLevel < 6 || Club.TrainingLevel < 6 || Club.StadiumLevel < 31 || Club.FacilitiesLevel < 6;
 
