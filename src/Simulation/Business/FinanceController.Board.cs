@@ -103,7 +103,7 @@ public sealed partial class FinanceController
 
     public void AcceptAllBudgetDecreaseRequest()
     {
-        if (_parentClub.GetExpectedFinish() != ExpectedFinish.AvoidRelegation)
+        if (_parentClub.HasLowerTarget)
             ChangeBudgets(-ExpectationStep, _parentClub.GetRankOfLowerTarget());
     }
 

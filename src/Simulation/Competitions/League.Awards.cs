@@ -33,6 +33,9 @@ public sealed partial class League
         [(Country.US, 1)] = WinUS1,
     };
 
+    /// <summary>One win makes no manager of the month.</summary>
+    private const int FewestMatches = 2;
+
     /// <summary>The manager whose club took the largest share of its points since the first of the month.</summary>
     public Staff? GetManagerOfTheMonth()
     {
@@ -88,7 +91,7 @@ public sealed partial class League
 
             var played = getFixtures(club).FindAll(f => f._played);
             var his = played.FindAll(f => f._matchDate > manager.InChargeSince);
-            if (his.Count == 0 || 2 * his.Count < played.Count)
+            if (his.Count < FewestMatches || 2 * his.Count < played.Count)
                 continue;
 
             var points = his.Sum(f => f.GetPoints(club));

@@ -48,6 +48,8 @@ public sealed partial class League
 
     public int GetRelegationCount(bool automaticOnly) => _automaticRelegation + (!automaticOnly && HasRelegationPlayoff() ? 1 : 0);
 
+    public bool SendsClubsDown => GetRelegationCount(automaticOnly: false) > 0;
+
     public bool HasRelegationPlayoff() => _playoffs is PlayoffType.OneDownOneUp or PlayoffType.OneUpAndOneDown;
 
     /// <summary>The club that the playoffs take up, once they are decided.</summary>

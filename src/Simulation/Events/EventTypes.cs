@@ -37,7 +37,11 @@ internal static class EventTypes
         new(NoManagerIntroduction) { When = e => e.GetMsgClub() is { } club && !HasOwn(club, StaffType.Manager) },
         new(ScoutIntroduction) { When = SpeakerIsOurs, Accept = OpensCardOf(StaffType.Scout) },
         new(BoardWelcome1) { Variant = ByRole },
-        new(ScoutRequestInfo) { Accept = answer => answer.Referral = new Referral.ScoutSearch() },
+        new(ScoutRequestInfo)
+        {
+            When = _ => TransferMarket.Instance.GetRemainingScoutSearches() > 0,
+            Accept = answer => answer.Referral = new Referral.ScoutSearch(),
+        },
         new(ManagerMoraleLow) { Given = e => [e.param1], Price = e => e.param1, Accept = CoinAnswers.SendManagerAway },
         new(ManagerDontSellPlayer) { When = PlayerIsWanted, Given = e => [PlayerName(e)], PointsTo = OpenPlayer },
         new(ManagerDontSellPlayerRes) { When = PlayerIsWanted, Given = e => [PlayerName(e)], PointsTo = OpenPlayer },

@@ -51,7 +51,7 @@ internal static class EventWords
 
     /// <summary>The coach may have talked him round in the meantime.</summary>
     public static bool PlayerAndCoachDisagree(TickerTapeEntry entry) =>
-        PlayerOf(entry)?.PreferredPlaystyle != TickerTapeEntry.GetStaff(entry.param2)?.PreferredPlaystyle;
+        Holder(StaffType.Coach) is { } coach && coach.StaffID == entry.param2 && PlayerOf(entry)?.PreferredPlaystyle != coach.PreferredPlaystyle;
 
     public static bool PlayerAndManagerDisagree(TickerTapeEntry entry) =>
         PlayerOf(entry)?.PreferredPlaystyle != entry.GetMsgStaff()?.PreferredPlaystyle;

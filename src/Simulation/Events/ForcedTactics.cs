@@ -19,6 +19,7 @@ public static class ForcedTactics
         if (agrees)
         {
             (staff.PreferredFormation, staff.Mentality, staff.Tactic) = (formation, inPossession, outOfPossession);
+            staff.GetClub()?._squadController.UpdateSquadStatuses();
             MoraleManager.Instance.AdjustMoraleAfterForcingTactics(staff);
         }
         var answer = agrees ? TickerTapePanelType.ManagerForceTacticsAgree : TickerTapePanelType.ManagerForceTacticsDisagree;

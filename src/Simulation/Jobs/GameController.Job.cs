@@ -60,6 +60,7 @@ public sealed partial class GameController
         if (User.PendingNewsPaperHeadline == (int)Newspaper.NewsPaperHeadline.ManagerSackingRumour)
             User.PendingNewsPaperHeadline = 0;
         _myClub._staffController.RestoreNonPlayerManager();
+        _myClub._squadController.UpdateSquadStatuses();
         _myClub.UpdateStaffRating();
         JobChanged.Raise();
     }

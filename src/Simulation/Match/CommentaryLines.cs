@@ -256,7 +256,7 @@ public sealed class CommentaryLines(Rng dice)
         club is null ? [] : Enumerable.Range(1, count).Select(number => new CommentaryLine(Say(family + number, club.ClubName, other?.ClubName), club));
 
     private static IEnumerable<CommentaryLine> Style(MatchSquad squad, Club? opponent) =>
-        s_styles.TryGetValue(squad.GetPlayStyle(true), out var family) ? Family(family, 2, ClubOf(squad), opponent) : [];
+        s_styles.TryGetValue(squad.GetPlayStyle(true), out var family) ? Family(family, 4, ClubOf(squad), opponent) : [];
 
     private static IEnumerable<CommentaryLine> Score(MatchSquad home, MatchSquad away, float ticks, int leadBefore)
     {

@@ -111,7 +111,10 @@ public sealed class TeamSheet : LineUp
         if (AreTacticsChanged)
             WriteTactics(preMatch: true);
         if (Squad._manager is { IsUser: true } user)
+        {
             (user.PreferredFormation, user.Mentality, user.Tactic) = (Formation, Mentality, Tactic);
+            Club._squadController.UpdateSquadStatuses();
+        }
         Squad.UpdateActivePlayers();
     }
 

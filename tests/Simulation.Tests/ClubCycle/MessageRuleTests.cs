@@ -24,9 +24,9 @@ public class MessageRuleTests
         var club = new TalkWorld().Club;
         (int Place, int Expected, PanelType Verdict)[] cases =
         [
-            (1, 1, BoardProgressPleasedDec), (5, 1, BoardProgressConcernsDec), (4, 1, BoardProgressSatisfiedDec),
+            (1, 1, BoardProgressPleasedDec), (5, 1, BoardProgressConcernsDec), (3, 1, BoardProgressSatisfiedDec),
             (14, 17, BoardProgressPleasedDec), (16, 17, BoardProgressSatisfiedDec), (17, 17, BoardProgressSatisfiedDec), (16, 15, BoardProgressConcernsDec), (18, 20, BoardProgressConcernsDec),
-            (12, 8, BoardProgressSatisfiedDec), (13, 8, BoardProgressSatisfiedDec), (14, 8, BoardProgressConcernsDec),
+            (12, 8, BoardProgressSatisfiedDec), (13, 8, BoardProgressConcernsDec),
         ];
         foreach (var (place, expected, verdict) in cases)
         {

@@ -129,7 +129,7 @@ public class ContractTalkTests
         talk.Submit();
 
         Assert.Equal((WageOfferState.finalOffer, ContractTalk.Terms.SigningOnFee), (talk.State, talk.Changed));
-        Assert.Equal(ScriptLocalization.AgentFinalOfferFee, talk.Sentence);
+        Assert.Contains(talk.Sentence, Wordings.Of(ScriptTerms.AgentFinalOfferFee).ConvertAll(Localization.Text));
         Assert.InRange(52L * talk.Term * talk.Wage + talk.SigningOnFee, 0.98 * talk.WantedPackage, 1.02 * talk.WantedPackage);
     }
 

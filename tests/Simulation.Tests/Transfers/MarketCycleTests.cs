@@ -92,12 +92,15 @@ public class MarketCycleTests
     }
 
     [Theory]
-    [InlineData(false, 1000, true)]
-    [InlineData(false, 0, false)]
-    [InlineData(true, 1000, false)]
-    public void WhoCannotBuyBorrowsFromTheSixthDay(bool isUsers, int wage, bool isLent)
+    [InlineData(false, 1000, false, true)]
+    [InlineData(false, 0, false, false)]
+    [InlineData(true, 1000, false, false)]
+    [InlineData(true, 1000, true, false)]
+    public void WhoCannotBuyBorrowsFromTheSixthDayUnlessHeWasRefused(bool isUsers, int wage, bool wasRefused, bool isLent)
     {
         var player = _world.PlayerOf(isUsers ? _world.Mine : _world.Third, age: 19);
+        if (wasRefused)
+            TransferMarket.KeepFromBorrowers(player);
         player.TransferListPlayer(5_000_000);
         player.Wage = wage;
         Search(_world.Other, maxPrice: 1000)._searchDuration = 4;
@@ -107,7 +110,7 @@ public class MarketCycleTests
         Match();
 
         Assert.Equal((isLent, !isLent), (player.IsOnLoan(), Market.SearchRequests.Any()));
-        Assert.Equal(isUsers ? [(100, 1000)] : [], MailsOf(MailType.LoanEnquiryPlayer).Select(mail => (mail._value1, mail._value2)));
+        Assert.Equal(isUsers && !wasRefused ? [(100, 1000)] : [], MailsOf(MailType.LoanEnquiryPlayer).Select(mail => (mail._value1, mail._value2)));
     }
 
     [Fact]

@@ -10,6 +10,9 @@ internal sealed partial class DailyMessages(Club club) : MessageRules(club)
 {
     private const int DaysBoardStandsByItsChoice = 365;
 
+    /// <summary>At this place a board that wants the title is still content at Christmas.</summary>
+    private const int CloseToTheTop = 3;
+
     private readonly DateTime _today = Today;
 
     public void Check()
@@ -38,9 +41,9 @@ internal sealed partial class DailyMessages(Club club) : MessageRules(club)
             ReviewProgress(BoardProgressConcernsJan, BoardProgressSatisfiedJan, BoardProgressPleasedJan);
         if (On(month: 4, Monday, 1, 7) && Club.IsUserOnTheWayOut)
             WarnForTheLastTime();
-        if (On(month: 1, Sunday, 8, 14) && IsDirector && Club._leagueRank >= 20)
+        if (On(month: 1, Sunday, 8, 14) && FearsRelegation)
             Newspaper.SetPendingNewspaper(Headline.ManagerAdmitsWeInDogFight);
-        if (On(month: 2, Sunday, 1, 7) && IsDirector && Club._leagueRank >= 20)
+        if (On(month: 2, Sunday, 1, 7) && FearsRelegation)
             Newspaper.SetPendingNewspaper(Headline.ManagerAdmitsRelegationFears);
         if (On(month: 7, day: 31))
             Point(Club, Hints, ScriptLocalization.ViewHints);
@@ -56,6 +59,8 @@ internal sealed partial class DailyMessages(Club club) : MessageRules(club)
         if (On(month: 5, day: 31))
             Point(Holder(StaffType.AcademyManager), AcademyManagerRemind, ScriptLocalization.ViewPlayers);
     }
+
+    private bool FearsRelegation => IsDirector && Club is { _leagueRank: >= 20, _currentLeague.SendsClubsDown: true };
 
     private bool HasRoomToBuild => Club.YouthLevel < 6 || Club.TrainingLevel < 6 || Club.StadiumLevel < 31 || Club.FacilitiesLevel < 6;
 
@@ -88,7 +93,7 @@ internal sealed partial class DailyMessages(Club club) : MessageRules(club)
         var (place, lastSafePlace) = (Club._leagueRank, league.GetTeamCount() - league.GetRelegationCount(automaticOnly: true));
         var isInDanger = Club.IsNearTheDrop && place > Club.ExpectedRank;
         var isLosingPatience = User.BoardConfidenceInYou < MoraleManager.LowMorale;
-        var worstHoped = Math.Max(Club.ExpectedRank + 3, Club.GetExpectedFinishLowerBound() + 1);
+        var worstHoped = Math.Max(Club.GetExpectedFinishLowerBound(), CloseToTheTop);
         if (isInDanger || (isLosingPatience && !Club.IsOnLeagueTarget) || place > worstHoped || place > lastSafePlace)
             Say(Club, concerned);
         else if (Club.IsNearTheDrop || (isLosingPatience && place >= Club.ExpectedRank))

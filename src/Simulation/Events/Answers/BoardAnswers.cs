@@ -16,7 +16,7 @@ internal static class BoardAnswers
         if (MyClub is not { } club)
             return;
 
-        if (answer.Button == 1 && club.BoardStyle <= 2 && club.GetExpectedFinish() != ExpectedFinish.AvoidRelegation)
+        if (answer.Button == 1 && club.BoardStyle <= 2 && club.HasLowerTarget)
             PutLastWord(answer, BoardTargetNotHappyTargets2);
         else if ((answer.Button == 1 ? BoardTargetNotHappyTargets1 : WordOnBudget(club)) is { } word)
             PutLastWord(answer, word);

@@ -142,11 +142,12 @@ public sealed partial class TransferMarket
     {
         foreach (var player in pool.FindLoaneesFor(request, club).Where(player => !HasOfferBeenMadeForPlayer(player)))
         {
-            if (LoanTerms.GetShareOffered(player, club) is not { } share)
+            var isUsers = player._currentClub is { IsUsersClub: true };
+            if ((isUsers && IsKeptFromBorrowers(player)) || LoanTerms.GetShareOffered(player, club) is not { } share)
                 continue;
 
             pool.Remove(player);
-            if (player._currentClub is { IsUsersClub: true })
+            if (isUsers)
             {
                 SendLoanEnquiry(player, club, delay: 0, percent: share < player.Wage ? (int)(100L * share / player.Wage) : 100, share);
                 return;

@@ -102,7 +102,9 @@ public sealed partial class Club
             if (GetExpectedFinishLowerBound(finish, tier, country) >= expectedRank)
                 return finish;
         }
-        return ExpectedFinish.AvoidRelegation;
+
+        // Where nobody goes down, nobody fights for survival.
+        return CompetitionManager.Instance.GetLeague(country, tier)?.SendsClubsDown == false ? ExpectedFinish.LowerMid : ExpectedFinish.AvoidRelegation;
     }
 
     public ExpectedFinish GetExpectedFinish() => GetExpectedFinish(ExpectedRank, Tier, Country);
@@ -184,6 +186,13 @@ public sealed partial class Club
 
     public ExpectedFinish GetNextHighestExpectedFinish() => GetExpectedFinish(GetRankOfHigherTarget(), Tier, Country);
 
+    public bool HasLowerTarget => GetExpectedFinish() switch
+    {
+        ExpectedFinish.AvoidRelegation => false,
+        ExpectedFinish.LowerMid => LeagueOfTier()?.SendsClubsDown != false,
+        _ => true,
+    };
+
     public ExpectedFinish GetNextLowestExpectedFinish() => GetExpectedFinish(GetRankOfLowerTarget(), Tier, Country);
 
     /// <summary>A place in a table, standing alone: 1st.</summary>
@@ -196,7 +205,7 @@ public sealed partial class Club
 
     /// <summary>Whether the club is among the last three who stay up, or below them.</summary>
     public bool IsNearTheDrop =>
-        _currentLeague is { } league && _leagueRank > league.GetTeamCount() - league.GetRelegationCount(automaticOnly: true) - 3;
+        _currentLeague is { SendsClubsDown: true } league && _leagueRank > league.GetTeamCount() - league.GetRelegationCount(automaticOnly: true) - 3;
 
     /// <summary>A dash while it has no place.</summary>
     public string GetCurrentPositionString() => HasLeaguePlace ? GetPositionString(_leagueRank) : "-";
