@@ -21,7 +21,11 @@ internal static class EventTypes
         new(PlayerBehaviour7) { When = PlayerAndManagerDisagree, Given = e => [PlayerName(e)], Accept = PlayerAnswers.HearOfQuarrel },
         new(PlayerDislikesCoach) { When = PlayerAndCoachDisagree, Given = e => [PlayerName(e), StaffName(e.param2)], PointsTo = OpensCardOf(StaffType.Coach) },
         new(PlayerDislikesManager) { Given = e => [PlayerName(e)], PointsTo = OpenHiredManager },
-        new(CoachDoesntSuitManager) { Variant = ByRole },
+        new(CoachDoesntSuitManager)
+        {
+            When = _ => Holder(StaffType.Manager)?.PreferredPlaystyle != Holder(StaffType.Coach)?.PreferredPlaystyle,
+            Variant = ByRole,
+        },
         new(PlayersAskforChange) { Variant = ByRole, When = _ => User.PlayingInManagerRole || !HasOwn(MyClub, StaffType.Manager) },
         new(PlayerLikesManagerStyle) { Variant = ByRole, Given = e => User.PlayingInManagerRole ? [] : [StaffName(e.param1)] },
         new(PlayerDoesntLikeTrainingGround) { PointsTo = OpenStadium },

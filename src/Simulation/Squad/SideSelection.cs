@@ -26,16 +26,48 @@ internal static class SideSelection
     {
         var eleven = new Player?[MatchSquad.Size];
         eleven[0] = TakeBest(pool, player => player.Position == PlayingPosition.GK ? Hundredths(player.Goalkeeping) : null);
-        var slotOf = AssignOutfield(formation, pool, (player, cell) => OnlyHelpsOut(player, cell) ? 0 : player.GetSelectionRatingWhenFit(cell));
+        var slotOf = AssignOutfield(formation, pool, Rate);
+        FillGaps(slotOf, (candidate, slot) => Rate(pool[candidate], FormationManager.GetPositionOrigin(formation, slot)));
         for (var i = slotOf.Length - 1; i >= 0; i--)
         {
-            if (slotOf[i] == Free || OnlyHelpsOut(pool[i], FormationManager.GetPositionOrigin(formation, slotOf[i])))
+            if (slotOf[i] == Free)
                 continue;
             eleven[slotOf[i]] = pool[i];
             pool.RemoveAt(i);
         }
 
         return eleven;
+
+        static int Rate(Player player, PitchCoord cell) => OnlyHelpsOut(player, cell) ? 0 : player.GetSelectionRatingWhenFit(cell);
+    }
+
+    /// <summary>Where nobody is left who fits a place, somebody comes over from another one that can be filled again.</summary>
+    private static void FillGaps(int[] slotOf, Func<int, int, int> rate)
+    {
+        for (var gap = 1; gap < MatchSquad.Size; gap++)
+        {
+            var holder = Array.IndexOf(slotOf, gap);
+            if (holder >= 0 && rate(holder, gap) > 0)
+                continue;
+            if (holder >= 0)
+                slotOf[holder] = Free;
+
+            var (mover, follower, gain) = (-1, -1, 0);
+            for (var i = 0; i < slotOf.Length; i++)
+            {
+                if (slotOf[i] == Free || rate(i, gap) == 0)
+                    continue;
+                for (var free = 0; free < slotOf.Length; free++)
+                {
+                    var total = slotOf[free] == Free && rate(free, slotOf[i]) > 0 ? rate(free, slotOf[i]) + rate(i, gap) - rate(i, slotOf[i]) : 0;
+                    if (total > gain)
+                        (mover, follower, gain) = (i, free, total);
+                }
+            }
+
+            if (mover >= 0)
+                (slotOf[follower], slotOf[mover]) = (slotOf[mover], gap);
+        }
     }
 
     private static bool OnlyHelpsOut(Player player, PitchCoord cell) =>

@@ -67,7 +67,8 @@ public sealed partial class SquadController
 
     public Player? GetHighestRatedPlayer() => _allPlayers.MaxBy(player => player.GetRoundedOverallRating());
 
-    public Player? GetCaptain() => GetHighestRatedPlayer();
+    /// <summary>Who speaks for the team: the best of those who are with it.</summary>
+    public Player? GetCaptain() => _allPlayers.FindAll(player => !player.IsInjured()).MaxBy(player => player.GetRoundedOverallRating());
 
     /// <summary>The mean rating of the best fifteen.</summary>
     public int GetClubRating()

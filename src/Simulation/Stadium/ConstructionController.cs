@@ -111,7 +111,7 @@ public sealed partial class ConstructionController
 
     private static void OpenTrainingGround(Club club)
     {
-        if (club._squadController.GetFirstStringPlayers() is { Count: > 0 } players)
+        if (club._squadController.GetFirstStringPlayers().FindAll(player => !player.IsInjured()) is { Count: > 0 } players)
         {
             TickerTapeList.Instance.NewMessage(
                 Dice.Pick(players), TickerTapeEntry.TickerTapePanelType.PlayerLikeTrainingGround, null, ScriptLocalization.ButtonOkay, delay: 7);

@@ -84,7 +84,7 @@ public class StaffPlayTests
         if (PanelManager.Instance.IsPopUpActive())
             PressOnTop(game, "Okay");
         Screens.ShowPlayer(youth);
-        PressOnTop(game, "Sign him for a year");
+        PressOnTop(game, ScriptLocalization.Offer_Pro_Contract);
         return youth;
     }
 

@@ -414,6 +414,8 @@ public class AnswerTests
             BidFor(world.Star);
         if (type == PlayerDislikesCoach)
             (world.Star.PreferredPlaystyle, world.Holder(StaffType.Coach).prefferedPlayStyle) = (PlayStyle.Direct, PlayStyle.Possession);
+        if (type == CoachDoesntSuitManager)
+            (world.Holder(StaffType.Manager).prefferedPlayStyle, world.Holder(StaffType.Coach).prefferedPlayStyle) = (PlayStyle.Direct, PlayStyle.Possession);
         if (type == PlayerBehaviour7)
             (world.Star.PreferredPlaystyle, world.Holder(StaffType.AssistantManager).prefferedPlayStyle) = (PlayStyle.Direct, PlayStyle.Possession);
         if (type == ManagersMoodNotHelping)

@@ -71,6 +71,23 @@ public class SquadReportTests
     }
 
     [Fact]
+    public void A_place_is_only_empty_if_nobody_could_come_over_from_another_that_can_be_filled_again()
+    {
+        QuickCareer.Begin(43);
+        foreach (var club in CompetitionManager.Instance.GetLeagueByID("E_4")!.GetLeagueTable())
+        {
+            var (formation, left) = (club.GetStaffMember(StaffType.Manager)!.PreferredFormation, new List<Player>(club._squadController.GetPlayers()));
+            SideSelection.TakeEleven(formation, left);
+            var eleven = SideSelection.TakeEleven(formation, left);
+            Assert.All(Enumerable.Range(1, 10).Where(slot => eleven[slot] is null), gap =>
+                Assert.DoesNotContain(Enumerable.Range(1, 10), slot => eleven[slot] is { } mover && Fits(mover, gap) && left.Exists(player => Fits(player, slot))));
+
+            bool Fits(Player player, int slot) => FormationManager.GetPositionOrigin(formation, slot) is var cell
+                && (player.Position == FormationManager.GetPosForPitchCoord(cell) || player.GetRatingForLocation(cell) >= 0.8f * player.Overall);
+        }
+    }
+
+    [Fact]
     public void Who_plays_on_Saturday_is_in_the_first_eleven_whatever_his_position_is_called()
     {
         var world = new SmallWorld();

@@ -138,12 +138,12 @@ internal static class ManagerAnswers
             React(answer, club, isOnTarget ? (TalkToManagerPraiseDemandImprovementsAbove, -5) : ExcuseOrAdmit(club), ref User.ManagerImprovementDemanded);
     }
 
-    /// <summary>He takes the blame if the club pays what its target asks for, or more than those beside it in the table.</summary>
+    /// <summary>He takes the blame if somebody above the club pays less than it does.</summary>
     private static (PanelType, int) ExcuseOrAdmit(Club club)
     {
         var byWages = (club._currentLeague?.GetLeagueTable() ?? [])
             .OrderByDescending(rival => rival._financeController.WageBudget).ThenByDescending(rival => rival.GetClubRating()).ToList();
-        return Math.Max(club.ExpectedRank, club._leagueRank - 1) >= byWages.IndexOf(club) + 1
+        return club._leagueRank > byWages.IndexOf(club) + 1
             ? (TalkToManagerPraiseDemandImprovementsBelowWageHigher, 10)
             : (TalkToManagerPraiseDemandImprovementsBelowWageLower, -10);
     }
