@@ -54,6 +54,19 @@ public class StaffContractTests
     }
 
     [Fact]
+    public void Whoever_has_asked_for_a_new_contract_still_wants_it_when_the_clubs_name_suffers()
+    {
+        var scout = _world.Employ(_world.Mine, StaffType.Scout, 50);
+        while (scout.IsStaffMemberAtractedToNewContract())
+            scout.Rating++;
+
+        SeasonMarks.Instance.Note(Mail.MailType.PlayerWantsDeal, scout.StaffID);
+        Assert.True(scout.IsStaffMemberAtractedToNewContract());
+        DateManager.Instance.SetDate(Today.AddDays(60));
+        Assert.False(scout.IsStaffMemberAtractedToNewContract());
+    }
+
+    [Fact]
     public void EachWarningComesOnItsDayAndNoLesserReserveAsksForADeal()
     {
         var squad = _world.Mine._squadController;

@@ -8,6 +8,7 @@ public sealed partial class Staff
     internal const int HighestTrainedRating = 95;
 
     private const float FlatteningPoint = 1.4f;
+    private const int DaysOfHisWord = 60;
 
     private static readonly int[] coachingLevelLimits = [46, 56, 66, 76, 86, 100];
 
@@ -116,7 +117,9 @@ public sealed partial class Staff
     /// <summary>How well the user's club suits him if he is to stay; 0 when it doesn't.</summary>
     public float GetAtrractivenessWithMorale() => GetAppealOfStaying(gain: 0) is { } appeal && appeal >= Rating ? appeal : 0;
 
-    public bool IsStaffMemberAtractedToNewContract() => !_wontRenew && GetAppealOfStaying(gain: 0) >= Rating;
+    /// <summary>Whoever has let his agent ask for a new contract keeps his word, though the club's name may have suffered a little since.</summary>
+    public bool IsStaffMemberAtractedToNewContract() => !_wontRenew && GetAppealOfStaying(gain: 0) is { } appeal
+        && (appeal >= Rating || SeasonMarks.Instance.WasLately(Mail.MailType.PlayerWantsDeal, DaysOfHisWord, StaffID));
 
     /// <summary>Whether he would stay if the user had the best coaching badge.</summary>
     public bool WouldStayForBadge() => !_wontRenew && GetAppealOfStaying(User.GainByBadge) >= Rating;
