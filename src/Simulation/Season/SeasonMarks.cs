@@ -65,7 +65,7 @@ public sealed class SeasonMarks : ISavedRegistry
     {
         var unheard = wordings.Except(_heard).ToList();
         var taken = unheard.Count > 0 ? unheard[(CareersBefore + _heard.Count) % unheard.Count]
-            : Dice.Pick(_heard.Where(wordings.Contains).Take((wordings.Count + 2) / 3).ToList());
+            : Dice.Pick(_heard.Where(wordings.Contains).Take(Math.Max(1, wordings.Count / 3)).ToList());
         _heard.Remove(taken);
         _heard.Add(taken);
         return taken;
