@@ -87,14 +87,14 @@ internal sealed partial class DailyMessages(Club club) : MessageRules(club)
 
     private void ReviewProgress(PanelType concerned, PanelType satisfied, PanelType pleased)
     {
-        if (Club._currentLeague is not { } league)
+        if (Club._currentLeague is null)
             return;
 
-        var (place, lastSafePlace) = (Club._leagueRank, league.GetTeamCount() - league.GetRelegationCount(automaticOnly: true));
+        var place = Club._leagueRank;
         var isInDanger = Club.IsNearTheDrop && place > Club.ExpectedRank;
         var isLosingPatience = User.BoardConfidenceInYou < MoraleManager.LowMorale;
         var worstHoped = Math.Max(Club.GetExpectedFinishLowerBound(), CloseToTheTop);
-        if (isInDanger || (isLosingPatience && !Club.IsOnLeagueTarget) || place > worstHoped || place > lastSafePlace)
+        if (isInDanger || (isLosingPatience && !Club.IsOnLeagueTarget) || place > worstHoped)
             Say(Club, concerned);
         else if (Club.IsNearTheDrop || (isLosingPatience && place >= Club.ExpectedRank))
             Say(Club, satisfied, param1: EventType.OnlyJust);
