@@ -52,7 +52,7 @@ public sealed partial class PlayerActions
     private static string? GetBoardsBlock(Club club)
     {
         var squad = club._squadController;
-        if (IsOverBudget)
+        if (User.IsOverBudget)
             return ScriptLocalization.BoardBlocksOffers;
         return squad.GetPlayerCount() + squad.GetLoanedPlayers().Count >= squad.GetTargetSquadSize() ? ScriptLocalization.BoardBlocksApprochSquadTooBig : null;
     }

@@ -50,8 +50,6 @@ public sealed partial class PlayerActions(Player player)
             TransferMarket.Instance.AddShortlistedPlayer(player, StaffType.Max);
     }
 
-    private static bool IsOverBudget => User.DaysOverBudget > 0 || User.DaysOverTransferBudget > 0;
-
     private static void BoardSays(string message) => Screens.ShowWarning(ScriptLocalization.The_Board, message, AvatarSeed.GetSeedForBoard(MyClub));
 
     private void AgentSays(string message, bool isPlayer = false, bool offerTierUpgrade = false) =>

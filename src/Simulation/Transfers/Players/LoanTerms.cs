@@ -21,7 +21,7 @@ public static class LoanTerms
     {
         if (MyClub is not { } club)
             return false;
-        if (User.DaysOverBudget > 0 || User.DaysOverTransferBudget > 0)
+        if (User.IsOverBudget)
         {
             Screens.ShowWarning(ScriptLocalization.The_Board, ScriptLocalization.BoardBlocksOffers, AvatarSeed.GetSeedForBoard(club));
             return false;
