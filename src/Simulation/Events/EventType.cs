@@ -8,15 +8,6 @@ internal sealed record EventType(PanelType Type)
     /// <summary>The first figure of a verdict on a season that ended in relegation.</summary>
     public const int WentDown = 1;
 
-    /// <summary>The second figure of a dismissal over money, of somebody who met his target in the league.</summary>
-    public const int LostMoney = 1;
-
-    /// <summary>The same for one over the other targets.</summary>
-    public const int MissedTargets = 2;
-
-    /// <summary>The first figure of the board's last warning in a season.</summary>
-    public const int LastWarning = 1;
-
     /// <summary>The first figure of a verdict on a target that is met by a hair, or for a board that isn't pleased.</summary>
     public const int OnlyJust = 1;
 

@@ -3,8 +3,6 @@ namespace Pitchwright.Simulation;
 /// <summary>The automatic choice of a side for a match.</summary>
 public sealed partial class SquadController
 {
-    private const int SmallestSquad = 18;
-
     /// <summary>A match injures nobody else on a side that has so many already.</summary>
     private const int NoMoreInjuries = 6;
 
