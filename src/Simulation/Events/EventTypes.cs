@@ -172,7 +172,12 @@ internal static class EventTypes
         new(BoardDelightedCupWin) { Given = _ => [LastCompetition] },
         new(BoardConcernedWithForm) { Variant = ByRole, When = _ => User.PlayingInManagerRole || HasOwn(MyClub, StaffType.Manager) },
         new(BoardProgressConcernsDec) { Variant = ByRole },
-        new(BoardProgressConcernsJan) { Variant = ByRole },
+        new(BoardProgressConcernsJan)
+        {
+            Variant = ByRole,
+            // An old save holds the last warning as one of these, with this figure.
+            Instead = e => e.param1 == 1 ? ScriptTerms.BoardProgressLastWarning : null,
+        },
         new(BoardProgressSatisfiedDec) { Instead = IfOnlyJust },
         new(BoardProgressSatisfiedJan) { Instead = IfOnlyJust },
         new(OverBudget1) { PointsTo = Opens(ScreenID.Finances) },

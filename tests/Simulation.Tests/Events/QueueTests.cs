@@ -124,6 +124,13 @@ public class QueueTests
         Assert.Equal((false, ManagerNotHappyNoBonus), (talk.IsOver, talk.Entry.panelType));
     }
 
+    [Fact]
+    public void The_last_warning_of_an_old_save_is_still_read_as_one()
+    {
+        Queue.NewMessage(_world.Club, BoardProgressConcernsJan, null, "Okay", 0, param1: 1);
+        Assert.Contains("If the season ended today", Conversation.Begin()!.Text);
+    }
+
     [Theory]
     [InlineData("")]
     [InlineData("{\"$values\":[{\"delay\":")]
