@@ -33,7 +33,8 @@ internal static class WhyRun
     }
 
     private static IEnumerable<string> FindRule() => new StackTrace(fNeedFileInfo: true).GetFrames()
-        .Where(frame => frame.GetMethod()?.Module == typeof(Mail).Module && frame.GetFileName() is { } file && !file.EndsWith("MailManager.cs", StringComparison.Ordinal))
+        .Where(frame => frame.GetMethod()?.Module == typeof(Mail).Module && frame.GetFileName() is { } file
+            && !file.EndsWith("MailManager.cs", StringComparison.Ordinal))
         .Take(Callers)
         .Select(frame => $"{Path.GetFileName(frame.GetFileName())}:{frame.GetFileLineNumber()}");
 }

@@ -30,11 +30,14 @@ internal static class WorldFigures
         foreach (var best in new[] { 60, 1000 })
             SeasonRun.Print($"keepers_among_best_{best}", squads.Take(best).Count(player => player.GetRole() == PlayerRole.GoalKeeper));
         SeasonRun.Print("highest_wage", squads.Max(player => player.Wage));
-        var staff = DataManager.Instance.Clubs.SelectMany(club => club._staffController.GetEmployees()).ToLookup(member => member.Position == StaffType.Manager);
+        var staff = DataManager.Instance.Clubs.SelectMany(club => club._staffController.GetEmployees())
+            .ToLookup(member => member.Position == StaffType.Manager);
         SeasonRun.Print("managers_at_home_percent", Percent([.. staff[true]], IsAtHome));
         SeasonRun.Print("other_staff_at_home_percent", Percent([.. staff[false]], IsAtHome));
-        SeasonRun.Print("poles_of_the_two_lightest_skins_percent", Percent(squads.FindAll(player => player.Nationality == "Polish"), player => GetSkin(player) < 2));
-        SeasonRun.Print("nigerians_of_the_two_darkest_percent", Percent(squads.FindAll(player => player.Nationality == "Nigerian"), player => GetSkin(player) > 6));
+        SeasonRun.Print("poles_of_the_two_lightest_skins_percent",
+            Percent(squads.FindAll(player => player.Nationality == "Polish"), player => GetSkin(player) < 2));
+        SeasonRun.Print("nigerians_of_the_two_darkest_percent",
+            Percent(squads.FindAll(player => player.Nationality == "Nigerian"), player => GetSkin(player) > 6));
     }
 
     public static void Print()
