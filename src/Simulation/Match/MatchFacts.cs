@@ -36,7 +36,7 @@ public static class MatchFacts
     public static List<Player> WhoPlayed(Club club) =>
     [
         .. club._squadController.GetLastStartingEleven(),
-        .. club._squadController.GetLastStartingSubs().Where(player => player._lastMatchStats._startTime >= 0),
+        .. club._squadController.GetLastUsedSubs(),
     ];
 
     /// <summary>Who scored in a club's last match, in the order of their first goals.</summary>

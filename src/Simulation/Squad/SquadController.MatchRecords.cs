@@ -12,7 +12,9 @@ public sealed partial class SquadController
 
     public List<Player> GetLastStartingSubs() => _lastStartingSubs;
 
-    private IEnumerable<Player> LastPlayed => _lastStartingEleven.Concat(_lastStartingSubs.Where(HasPlayed));
+    public List<Player> GetLastUsedSubs() => _lastStartingSubs.FindAll(HasPlayed);
+
+    private IEnumerable<Player> LastPlayed => _lastStartingEleven.Concat(GetLastUsedSubs());
 
     public bool WasPlayerInLastStartingEleven(Player player) => _lastStartingEleven.Contains(player);
 
@@ -37,10 +39,15 @@ public sealed partial class SquadController
             player.ClearLastMatchStats();
     }
 
-    internal void RestoreLastStartingEleven(List<Player> players)
+    /// <summary>After a load only those who played are known, and no longer when the substitutes came on.</summary>
+    internal void RestoreMatchLineup(IEnumerable<Player> eleven, IEnumerable<Player> usedSubs)
     {
         _lastStartingEleven.Clear();
-        _lastStartingEleven.AddRange(players);
+        _lastStartingEleven.AddRange(eleven);
+        _lastStartingSubs.Clear();
+        _lastStartingSubs.AddRange(usedSubs);
+        foreach (var player in _lastStartingSubs)
+            player._lastMatchStats._startTime = 1;
     }
 
     /// <summary>Settles the squad after a match that lasted so many seconds.</summary>

@@ -23,9 +23,6 @@ public sealed class ContractWatch
     /// <summary>Whether the user has been asked for a new contract in time.</summary>
     internal bool HasAsked(int id) => Contracts.GetValueOrDefault(id)?.Warned >= ContractMark.Wish;
 
-    /// <summary>Whether it is too late by the calendar, though nobody has asked the user for a new contract in time.</summary>
-    internal bool WasOverlooked(int id) => Contracts.GetValueOrDefault(id) is { Mark: ContractMark.TooLate, Warned: < ContractMark.Wish };
-
     internal static ContractMark GetMark(int daysBeforeDeadline) => daysBeforeDeadline switch
     {
         <= -1 => ContractMark.TooLate,

@@ -107,7 +107,7 @@ public class TeamSheetTests
         var scorer = NewSheet().At(place)!;
         scorer._seasonStats._goals = 9;
         Assert.DoesNotContain(scorer.PlayerName, NewSheet().ManagersSpeech);
-        _world.Home._squadController.RestoreLastStartingEleven([scorer]);
+        _world.Home._squadController.RestoreMatchLineup([scorer], []);
         var sheet = NewSheet();
         Assert.Equal((isLeftOut, isLeftOut), (!Squad._activePlayers.Contains(scorer), sheet.ManagersSpeech.Contains(scorer.PlayerName)));
 

@@ -39,11 +39,11 @@ public sealed class PlayerActionsTests
     [InlineData("borrow", "three loans", "MaxThreeLoanPlayers")]
     [InlineData("renew", "over wages", "BoardBlocksOffers")]
     [InlineData("renew", "miserable", "ThanksForInterestClientNotInterested")]
-    [InlineData("renew", "valued,last days", "ThanksForInterestClientLeaveEndOfDeal")]
+    [InlineData("renew", "valued,last days,has asked", "ThanksForInterestClientLeaveEndOfDeal")]
     [InlineData("renew", "years left", "ThanksForInterestFewYearsLeft")]
     [InlineData("retrain", "years left,miserable", "NotInterestedInSpecialistTraining")]
     [InlineData("retrain", "years left,injured", "NotInterestedInSpecialistTraining")]
-    [InlineData("retrain", "valued,last days", "NotInterestedInSpecialistTraining")]
+    [InlineData("retrain", "valued,last days,has asked", "NotInterestedInSpecialistTraining")]
     [InlineData("lend", "enquiry", "E_LoanAcceptedRepeat")]
     public void A_refusal_is_one_warning_and_changes_nothing(string action, string circumstances, string term)
     {
@@ -65,6 +65,7 @@ public sealed class PlayerActionsTests
     [InlineData("approach", "free,star,cross agent,paid", "OpenContractTalks")]
     [InlineData("borrow", "", "OpenLoan")]
     [InlineData("renew", "a year left", "OpenContractTalks")]
+    [InlineData("renew", "valued,last days", "OpenContractTalks")]
     [InlineData("retrain", "years left", "OpenRetraining")]
     public void Without_a_refusal_the_deal_opens(string action, string circumstances, string door)
     {
@@ -174,6 +175,7 @@ public sealed class PlayerActionsTests
             ["keeper"] = () => _own.Position = PlayingPosition.GK,
             ["window shut"] = () => DateManager.Instance.SetDate(new DateTime(2019, 10, 1)),
             ["last days"] = () => _own.SetContract(Today.AddYears(-1), Today.AddDays(2)),
+            ["has asked"] = () => SeasonMarks.Instance.PlayerContracts.Contracts[_own._pID] = new(Today.Year, ContractMark.TooLate, ContractMark.Wish),
             ["valued"] = () => _own.Overall = _mine.GetClubRating(),
             ["a year left"] = () => _own.SetContract(Today.AddYears(-1), Today.AddMonths(17)),
             ["years left"] = () => _own.SetContract(Today.AddYears(-1), Today.AddYears(3)),

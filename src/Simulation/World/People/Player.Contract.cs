@@ -104,10 +104,12 @@ public sealed partial class Player
     public bool GetWontRenewContract() => _wontRenew || _retiring;
 
     /// <summary>
-    /// Whether it is settled that he goes when his contract ends. Whoever has grown into the user's team since the others made up their minds still waits.
+    /// Whether it is settled that he goes when his contract ends. At the user's club nobody decides that who hasn't asked him for a new one: the user may
+    /// have come too late for it, or the player may only now have grown into the team.
     /// </summary>
     public bool IsLeaving => GetWontRenewContract()
-        || (GetRemainingContractDays() < GetDaysToContractDeadline() && !(PlaysForUser && SeasonMarks.Instance.PlayerContracts.WasOverlooked(_pID)));
+        || (GetRemainingContractDays() < GetDaysToContractDeadline()
+            && (ContractClub is not { IsUsersClub: true } || SeasonMarks.Instance.PlayerContracts.HasAsked(_pID)));
 
     public string GetContractStatusString()
     {
