@@ -20,7 +20,7 @@ public sealed partial class SquadController
 
     public bool WasPlayerOnLastSubsBench(Player player) => _lastStartingSubs.Contains(player);
 
-    public bool PlayedLastMatch(Player player) => WasPlayerInLastStartingEleven(player) || (WasPlayerOnLastSubsBench(player) && HasPlayed(player));
+    public bool PlayedLastMatch(Player player) => LastPlayed.Contains(player);
 
     /// <summary>Remembers who starts and who sits on the bench, and opens their records of the match.</summary>
     public void StoreMatchLineup()
@@ -39,7 +39,7 @@ public sealed partial class SquadController
             player.ClearLastMatchStats();
     }
 
-    /// <summary>After a load only those who played are known, and no longer when the substitutes came on.</summary>
+    /// <summary>A save knows who played, but not in which minute a substitute came on.</summary>
     internal void RestoreMatchLineup(IEnumerable<Player> eleven, IEnumerable<Player> usedSubs)
     {
         _lastStartingEleven.Clear();
