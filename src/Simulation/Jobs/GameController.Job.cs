@@ -79,7 +79,7 @@ public sealed partial class GameController
     private void ClearDesk()
     {
         MailManager.Instance.ClearMail();
-        SeasonMarks.Instance.ForgetLetters();
+        SeasonMarks.Instance.ForgetClub();
         TickerTapeList.Instance.ClearAllMessages();
         TickerTapeList.Instance.CallOnTheLine = null;
         TransferMarket.Instance.ForgetJob();

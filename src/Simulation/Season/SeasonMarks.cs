@@ -126,9 +126,10 @@ public sealed class SeasonMarks : ISavedRegistry
 
     internal void Note(string what) => _lastSaid[what] = Today;
 
-    /// <summary>They were about the people of a club that the user has left.</summary>
-    internal void ForgetLetters()
+    /// <summary>What the people of a club that the user has left wrote and asked for.</summary>
+    internal void ForgetClub()
     {
+        (PlayerContracts.Contracts, StaffContracts.Contracts) = ([], []);
         foreach (var letter in _lastSaid.Keys.Where(what => what.StartsWith(Letter, StringComparison.Ordinal)).ToList())
             _lastSaid.Remove(letter);
     }

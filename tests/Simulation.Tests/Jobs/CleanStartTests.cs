@@ -122,6 +122,8 @@ public class CleanStartTests
         var stars = club._squadController.GetPlayers().OrderByDescending(player => player.Overall).Take(2).ToList();
         stars.ForEach(star => star.EndContractIn(2020));
         DataManager.Instance.GetClub(OldClub + 2)!._squadController.Loan(stars[1], 1000);
+        // This one asked him at another club, a contract ago.
+        SeasonMarks.Instance.PlayerContracts.Contracts[stars[0]._pID] = new(2019, ContractMark.TooLate, ContractMark.Wish);
 
         MoveTo(NewClub);
 
