@@ -7,10 +7,10 @@ internal static class TermNames
 
     private static readonly Dictionary<string, string> s_given = new()
     {
-        ["Welcome to Pitchwright This is your career as a Director at a real Soccer club Your job is to successfully run the club and to report to the board"] =
-            "Welcome_to_Pitchwright_This_is_your_caree_1",
-        ["Welcome to Pitchwright This is your career as a Director at a real football club Your job is to successfully run the club and to report to the board"] =
-            "Welcome_to_Pitchwright_This_is_your_caree_2",
+        ["Welcome to Pitchwright This is your career as a Director at a real Soccer club "
+            + "Your job is to successfully run the club and to report to the board"] = "Welcome_to_Pitchwright_This_is_your_caree_1",
+        ["Welcome to Pitchwright This is your career as a Director at a real football club "
+            + "Your job is to successfully run the club and to report to the board"] = "Welcome_to_Pitchwright_This_is_your_caree_2",
     };
 
     /// <summary>The part of a key before its slash, which names a class of its own; empty for most keys.</summary>
