@@ -33,11 +33,7 @@ public static class MatchFacts
         own._possession + other._possession is > 0 and var all ? (int)MathF.Round(100 * own._possession / all) : 50;
 
     /// <summary>Who played in a club's last match: the eleven, then those who came on.</summary>
-    public static List<Player> WhoPlayed(Club club) =>
-    [
-        .. club._squadController.GetLastStartingEleven(),
-        .. club._squadController.GetLastUsedSubs(),
-    ];
+    public static List<Player> WhoPlayed(Club club) => [.. club._squadController.LastPlayed];
 
     /// <summary>Who scored in a club's last match, in the order of their first goals.</summary>
     public static List<Player> Scorers(Club club) =>

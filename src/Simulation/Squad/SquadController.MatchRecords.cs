@@ -14,7 +14,8 @@ public sealed partial class SquadController
 
     public List<Player> GetLastUsedSubs() => _lastStartingSubs.FindAll(HasPlayed);
 
-    private IEnumerable<Player> LastPlayed => _lastStartingEleven.Concat(GetLastUsedSubs());
+    /// <summary>The eleven, then those who came on.</summary>
+    public IEnumerable<Player> LastPlayed => _lastStartingEleven.Concat(GetLastUsedSubs());
 
     public bool WasPlayerInLastStartingEleven(Player player) => _lastStartingEleven.Contains(player);
 
